@@ -2,21 +2,20 @@ import type { Screens } from '../core/navigation/Screens';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { ContractHouse } from './contracts/contractHouse';
 
-/** The screens of this folder, with their parameters. */
 export type EntrustmentRoutes = {
   EntrustForm: {
     roomKivDetail: ContractHouse;
     pageType: 'ADD' | 'EDIT';
-    /** A new entrustment has to be an exclusive one. */
+    /** The new entrustment must be an exclusive one. */
     isSole?: boolean;
   };
   EntrustLook: { roomKivDetail: ContractHouse; pageType?: 'EDIT' };
   EntrustGuide: undefined;
   CommissionForm: { roomKivDetail: ContractHouse; pageType: 'ADD' | 'EDIT' };
-  /** Opened by the form with this key, which closes with it. */
+  /** `key` is the route key of the form below, which closes together with this one. */
   RovekForm: { roomKivDetail: ContractHouse; key: string };
 
-  /** The house as it is now: its time is running out. */
+  /** Must be loaded just before, because the time left is counted from it. */
   ShortLetter: { roomKivDetail: RoomRecord };
   AdduceEvidence: { roomKivDetail: RoomRecord };
   RoomApplyInValidForm: {

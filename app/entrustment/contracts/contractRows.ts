@@ -3,7 +3,7 @@ import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { Term } from './term';
 
-/** The office keeps neither emoji nor the blanks around a text. */
+/** The office keeps neither emoji nor blanks around a text. */
 export const clean = (typed: string) => stripEmoji(typed.trim());
 
 export const priceRow = {

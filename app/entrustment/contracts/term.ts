@@ -1,20 +1,20 @@
 import { formatDate } from '../../core/time/dates';
 
-/** From which day to which a contract holds. */
+/** First and last day of a contract. */
 export type Term = { entrustStartime?: string | null; entrustEndtime?: string | null };
 
-/** Between which days a contract may end, and what is said of others. */
+/** The days on which a contract may end, and the message for any other day. */
 export type Ends = { minDate?: string; maxDate?: string; outsideText?: string };
 
-/** The same day of a later month. Where that month is too short, the days left over run into the next one. */
+/** The same day some months later. If that month is too short, the missing days run into the next one. */
 export function monthsAfter(day: string, months: number) {
   const [year, month, date] = day.split('-').map(Number);
   return formatDate(new Date(year, month - 1 + months, date), 'yyyy-MM-dd');
 }
 
 /**
- * What the choice of one day means for the other: an end that no longer fits goes, and a day on the wrong side of the
- * other is explained. Days compare as texts.
+ * Keeps both days in order after one was chosen: removes an end that no longer fits and explains a day on the
+ * wrong side. Days like "2026-01-31" are compared as texts.
  */
 export function withTerm<Form extends Term>(
   form: Form,

@@ -9,7 +9,7 @@ import { evidencePictures, pictureFiles, videoFiles } from './evidenceFiles';
 
 const { kindField, picks } = evidencePictures;
 
-/** Says, with proof, that a house is still on the market which somebody wants to have taken off. */
+/** Objects, with evidence, to an application to take a house off the market. */
 export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApplyInValidForm'>) {
   const { data, roomKivDetail } = params;
   const isSale = roomKivDetail.leaseTypeEnum === 'SALE';
@@ -35,7 +35,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
           signal,
         )
       }
-      // The application is gone from the house below.
+      // No toast, because the house below shows that the application is gone.
       doneText=""
       failedText="提交失败，请稍后再试"
       tellOthers={() => {

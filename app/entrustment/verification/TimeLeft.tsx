@@ -6,7 +6,7 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { CountdownText } from '../../widgets/page/CountdownText';
 import { tellVerified } from './verifiedHouse';
 
-/** How long the house can still be proved real. */
+/** The time in which the house can still be proved real. */
 export const TimeLeft = ({ house }: { house: RoomRecord }) => (
   <View style={styles.block}>
     <CountdownText

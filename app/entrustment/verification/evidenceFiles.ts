@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import type { EvidenceFile } from '../../domain/houses/verification';
 import type { UploadedImage, UploadedVideo } from '../../widgets/uploads/uploadedFiles';
 
-/** Pictures that prove something are of no kind, and none is larger than the office takes. */
+/** Evidence has no kinds of pictures. The office accepts none above 5 MB. */
 export const evidencePictures = {
   kind: 'images',
   url: APIS.file,
@@ -13,7 +13,7 @@ export const evidencePictures = {
   },
 } as const;
 
-/** As the office takes them. What else it has told of them goes back with them. */
+/** In the form that the office takes. Other fields that it has sent go back unchanged. */
 export const pictureFiles = (images: readonly UploadedImage[]): EvidenceFile[] =>
   images.map((image) => ({ ...image, url: image.imgUrl, fileTypeEnum: 'IMAGE' }));
 

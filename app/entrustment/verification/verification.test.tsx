@@ -39,7 +39,7 @@ it('sends a message every five minutes by the clock, also when the phone has sle
   clock.mockRestore();
 });
 
-it('says what is wrong with a code where it is typed, and takes none that is too short', async () => {
+it('shows the fault of a code beside it, and takes none that is too short', async () => {
   const office = await openFor('ShortLetter', '100036');
   await press('发送短信');
   await press('输入验证码');
@@ -56,7 +56,7 @@ it('says what is wrong with a code where it is typed, and takes none that is too
   expect(await screen.findByText('房源验真成功！')).toBeOnTheScreen();
 });
 
-it('wants a proof only where one is asked for, and takes nothing for accepted that was not', async () => {
+it('takes evidence only if it is needed, and says when it was not accepted', async () => {
   const office = await openFor('AdduceEvidence', '100036', { verifyStatusEnum: '' });
   expect(await screen.findByText('该房源已通过验真，无需再提交证据')).toBeOnTheScreen();
   await act(goBack);
@@ -73,7 +73,7 @@ it('wants a proof only where one is asked for, and takes nothing for accepted th
   expect(supplement()).toBeEnabled();
 });
 
-it('sends a stored recording back as the office knows it, and a new one with who was called', () => {
+it('sends a stored recording back unchanged, and a new one with the person who was called', () => {
   const stored = { url: '/1.wav', fileTypeEnum: 'AUDIO', followId: '7', more: '林先生138****0001' } as const;
   const { recordings, ...proof } = storedProof({ id: 'V1', audioModels: [{ ...stored, id: '3' } as never] });
   const call = { id: '8', audioFileUrl: '/2.wav', contactName: '林先生', phone: '138****0001' };

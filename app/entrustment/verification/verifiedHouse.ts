@@ -5,17 +5,17 @@ import { emit } from '../../core/events';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { VerifiedRoom } from '../../domain/houses/verification';
 
-/** How requests name the house. */
+/** The fields by which requests name the house. */
 export const roomOf = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord): VerifiedRoom => ({
   roomId,
   roomNo,
   roomRentSaleTypeEnum: leaseTypeEnum,
 });
 
-/** Whoever shows the house asks again how far its proof has come. */
+/** Reloads the house wherever it is shown. */
 export const tellVerified = ({ leaseTypeEnum }: RoomRecord) => emit(leases[leaseTypeEnum].changed);
 
-/** The contact, or the office, may have answered while the screen was open. */
+/** The contact or the office may have answered while the screen was open. */
 export function useTellOnLeave(house: RoomRecord) {
   const leave = useEffectEvent(() => tellVerified(house));
   useEffect(() => () => leave(), []);

@@ -32,7 +32,7 @@ it('keeps a contract that the office refuses, to be corrected', async () => {
   expect(price).toHaveDisplayValue('333');
 });
 
-it('closes the form of a contract whose end was asked for, whatever was changed there', async () => {
+it('closes the form of a contract, even if changed, after its revocation was requested', async () => {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
   const file = new File(['-'], '1.png', { type: 'image/png' });
   const assets = [{ uri: 'file:///1.png', file, fileName: '1.png', fileSize: 1, width: 2, height: 1 }];

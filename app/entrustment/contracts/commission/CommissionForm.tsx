@@ -5,7 +5,7 @@ import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { loadCommittee } from './commissionFields';
 import { CommissionFormPage } from './CommissionFormPage';
 
-/** Records the contract by which an owner in Shenzhen lets the broker sell his house, or corrects it. */
+/** Records or corrects the sales contract (委卖) between an owner in Shenzhen and the broker. */
 export function CommissionForm({ route: { key, params } }: ScreenProps<'CommissionForm'>) {
   const { roomKivDetail: house, pageType } = params;
   const isNew = pageType === 'ADD';

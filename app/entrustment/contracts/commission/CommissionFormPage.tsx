@@ -34,7 +34,7 @@ import { commissionChecks, commissionSections } from './commissionSections';
 
 type Props = {
   house: ContractHouse;
-  /** Missing while a new one is recorded. */
+  /** `null` for a new contract. */
   committee: SaleCommitteeRecord | null;
 };
 
@@ -55,12 +55,12 @@ export function CommissionFormPage({ house, committee }: Props) {
   });
 
   const today = useToday();
-  // The stored term may lie in the past. One that is chosen now ends today at the earliest.
+  // A stored contract may have ended. A newly chosen one can't end before today.
   const endsOf = (day: string) =>
     day && day !== start.entrustStartime
       ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
       : {};
-  // It may have been chosen the evening before.
+  // Checked again on saving, because the form may have been open overnight.
   const endFault = ({ entrustStartime, entrustEndtime }: CommissionFields) => {
     const { minDate = '', outsideText } = endsOf(entrustStartime ?? '');
     return (entrustEndtime ?? '') < minDate ? outsideText : undefined;

@@ -8,7 +8,7 @@ import { allowLeaving } from '../../../widgets/forms/leaving/leaving';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 import { clean } from '../contractRows';
 
-/** Asks the office to end a sales contract before its time. */
+/** Asks the office to end a sales contract early. */
 export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
   const { roomKivDetail: house, key } = params;
   return (
@@ -44,7 +44,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
       doneText="保存成功，请耐心等待审核结果!"
       tellOthers={() => emit(leases.SALE.changed, house.actualUseEnum)}
       goOn={() => {
-        // The contract that the form below would change is about to end.
+        // There is no use in changing a contract that is about to end, so the form below closes too.
         allowLeaving(key);
         closeRoute(key);
       }}

@@ -14,7 +14,7 @@ import { typed } from '../../../domain/house-entry/typed';
 import type { ContractHouse } from '../contractHouse';
 import type { Term } from '../term';
 
-/** A sales contract as its form holds it. */
+/** The fields of the form for a sales contract. */
 export type CommissionFields = Omit<SentCommittee, 'committeeStarttime' | 'committeeEndtime' | 'images'> &
   Term & { propertyData: CommitteeImage[]; qrCodeData: CommitteeImage[] };
 
@@ -32,7 +32,7 @@ export const newCommission = ({ roomNo, roomId }: ContractHouse): CommissionFiel
 
 export async function loadCommittee({ committeeId }: ContractHouse, signal?: AbortSignal) {
   const contract = await get(APIS.getSaleCommitteeDetail, { id: committeeId ?? '' }, signal);
-  // A notice may ask for corrections long after the contract has ended.
+  // A notice may lead here long after the contract has ended.
   return needed(contract, '该房源的委卖已撤销，无需再修改');
 }
 
@@ -68,7 +68,10 @@ export const sentCommission = (form: CommissionFields): SentCommittee => ({
   images: filesIn(form),
 });
 
-/** Evidence of a revocation belongs to the contract, too. The form never shows it, and drops none of it. */
+/**
+ * The stored contract also has the evidence of a revocation. The form doesn't show that and must not remove
+ * it.
+ */
 export function changedCommission(form: CommissionFields, stored: CommissionFields): SentCommitteeEdit {
   const images = filesIn(form);
   return {

@@ -9,13 +9,13 @@ import type { Ends } from '../term';
 import { type CommissionFields, fileKinds } from './commissionFields';
 
 type Section = {
-  /** Stands above the card, for it and all below. */
+  /** A heading above the card, which also covers the cards below. */
   lead?: string;
   title: string;
   note?: string;
   isRequired?: boolean;
   rows: FormRow<CommissionFields>[];
-  /** What the office may have found wrong here. */
+  /** The reasons for which the office has sent this part back. */
   reasons?: CommitteeAuditReason[];
 };
 

@@ -11,7 +11,7 @@ const stored = (roomNo: string) =>
   ({ roomKivDetail: { roomId: roomNo.slice(2), roomNo }, pageType: 'EDIT' }) as const;
 const price = () => screen.findByLabelText('委托价格');
 
-it('has what was begun ready for its house and its broker, but for the number of the owner', async () => {
+it('keeps an unfinished form for its house and its broker, without the owner’s card number', async () => {
   await showScreen('Setting');
   await act(() => push('EntrustForm', newOne('100918')));
   await user.type(await price(), '520');
@@ -32,7 +32,7 @@ it('has what was begun ready for its house and its broker, but for the number of
   expect(await price()).toHaveDisplayValue('');
 });
 
-it('offers nothing to save before the entrustment is there, or where there is none', async () => {
+it('can’t save before the entrustment is loaded, or if there is none', async () => {
   const office = await showScreen('Setting');
   await office.force({ path: APIS.getRoomEntrust, http: 500 });
   await act(() => push('EntrustForm', stored('SB100985')));

@@ -7,7 +7,7 @@ import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { type EntrustFields, loadEntrust, newEntrust } from './entrustFields';
 import { EntrustFormPage } from './EntrustFormPage';
 
-/** Records that an owner entrusts the sale of his house to the broker, or corrects what was recorded. */
+/** Records or corrects an owner's entrustment to sell his house. */
 export function EntrustForm({ route: { key, params } }: ScreenProps<'EntrustForm'>) {
   const { roomKivDetail: house, pageType, isSole = false } = params;
   const isNew = pageType === 'ADD';

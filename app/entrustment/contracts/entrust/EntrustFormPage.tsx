@@ -26,16 +26,16 @@ import { changedEntrust, sentEntrust } from './sentEntrust';
 type Props = {
   house: ContractHouse;
   isNew: boolean;
-  /** Only an exclusive entrustment is meant. */
+  /** Only an exclusive entrustment can be chosen. */
   isSole: boolean;
   start: EntrustFields;
   draft?: DraftKey;
 };
 
 export function EntrustFormPage({ house, isNew, isSole, start, draft: draftName }: Props) {
-  // As it was loaded: whoever turns an ordinary one into an exclusive one has pictures to add.
+  // As it was loaded, because an ordinary entrustment that becomes exclusive needs further pictures.
   const wasExclusive = !isNew && !!start.exclusiveEntrust;
-  // One that the office has sent back has to be put right.
+  // An entrustment that the office has sent back stays open, so that the broker can correct it.
   const isLocked = wasExclusive && start.entrustStatusEnum === 'PASS';
   const usage = entrustUsage(house, isNew);
   const { form, change, renew, stored, draft } = useKeptForm(start, {

@@ -22,7 +22,6 @@ const parts: [heading: string, ...lines: string[]][] = [
   ['6、查档单照片', '通过深圳不动产登记公众号，查询结果截图'],
 ];
 
-/** Which pictures an entrustment needs. */
 export const EntrustGuide = () => (
   <Page title="录入说明">
     <ScrollView contentContainerStyle={styles.list}>

@@ -21,7 +21,7 @@ import { confirmedEntrust } from './sentEntrust';
 
 const title = '委托信息';
 
-/** Shows an entrustment that came from outside, until the broker has said whether it holds. */
+/** Shows an entrustment that came from outside, and asks the broker whether it is valid. */
 export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook'>) {
   const { roomKivDetail: house } = params;
   const record = useQuery({

@@ -12,11 +12,11 @@ import type { EntrustFields } from './entrustFields';
 type Props = Pick<EntrustFields, 'realEstateProvince' | 'realEstateDate' | 'realEstateNumber'> & {
   change: Change<EntrustFields>;
   isLocked: boolean;
-  /** The year of a locked entrustment can still be corrected. */
+  /** The year stays open in an entrustment that is otherwise locked. */
   isYearLocked: boolean;
 };
 
-/** The certificate's number as it is printed: "粤（2021）不动产权第0100985号". */
+/** The number as printed on the certificate: "粤（2021）不动产权第0100985号". */
 export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: Props) {
   const { realEstateProvince, realEstateDate: year, realEstateNumber } = number;
   const typed = useTypedText(
@@ -58,7 +58,7 @@ export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: 
   );
 }
 
-/** From next year on back to five years ago. */
+/** From next year back to five years ago. */
 function years() {
   const next = new Date().getFullYear() + 1;
   return Array.from({ length: 7 }, (_, ago) => ({ id: String(next - ago), name: String(next - ago) }));

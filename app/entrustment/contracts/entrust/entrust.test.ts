@@ -43,7 +43,7 @@ it.each<[string | undefined, Partial<EntrustFields>]>([
   ['评估价为两位以内的小数!', { evaluationPrice: '12.345' }],
   ['请上传查档单照片', { exclusiveEntrust: true }],
   ['请选择图片类型', { propertyData: [{ imgUrl: '/1.jpg', entrustImageTypeEnum: null }] }],
-])('says %s of %j', (text, part) => expect(faultOf(part)).toBe(text));
+])('shows %s for %j', (text, part) => expect(faultOf(part)).toBe(text));
 
 it.each(['440301199013011234', 'C123456(7)', 'AB123456A', '1234567（A）', 'A123456789', 'A123456（9）'])(
   'takes the card %s',
@@ -56,7 +56,7 @@ it.each(['AB12345', '123456', '440301'])('refuses the card %s', (ownersCardId) =
 describe('a term', () => {
   const term = { entrustStartime: '2025-03-15', entrustEndtime: '2025-09-15' };
 
-  it('lets the days that a short month lacks run into the next one', () => {
+  it('lets the missing days of a short month run into the next one', () => {
     expect([monthsAfter('2025-11-30', 3), monthsAfter('2025-11-30', 12)]).toEqual([
       '2026-03-02',
       '2026-11-30',
@@ -92,7 +92,7 @@ const stored: RoomEntrustRecord = {
   entrustImages: [image('CHECK_RECORD', '1'), image('PROPERTY_OTHER', '2'), image('PROPERTY', '3')],
 };
 
-it('tells the office which pictures an edit has brought and dropped', () => {
+it('sends how many pictures an edit has added and removed', () => {
   const before = storedEntrust(stored);
   expect(before).toMatchObject({ entrustPrice: '0', entrustStartime: '2026-01-05', isRealEstate: true });
   const propertyData = [before.propertyData[1], image('PROPERTY'), image('PROPERTY')];
@@ -107,13 +107,13 @@ it('tells the office which pictures an edit has brought and dropped', () => {
   expect(JSON.stringify(newForm)).not.toMatch('entrustImageTypeEnumDesc');
 });
 
-it('sends every picture back with the word on an entrustment, also those that were not shown', () => {
+it('sends every picture back with the answer to an entrustment, also those that were not shown', () => {
   const { newForm, oldForm } = confirmedEntrust(stored, 'CONFIRM_EFFECTIVE');
   expect(newForm).toMatchObject({ confirmEnum: 'CONFIRM_EFFECTIVE', entrustImages: stored.entrustImages });
   expect(oldForm).not.toHaveProperty('confirmEnum');
 });
 
-it('asks anew for what another certificate or kind makes meaningless', () => {
+it('empties what doesn’t fit another certificate or kind', () => {
   const turn = (part: Partial<EntrustFields>) => followEntrust({ ...complete, ...part }, part, complete);
   expect(turn({ isRealEstate: true }).roomPropertyNumber).toBeNull();
   expect(turn({ isRealEstate: false }).roomPropertyNumber).toBe('1234567');

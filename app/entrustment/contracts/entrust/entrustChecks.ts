@@ -7,7 +7,7 @@ import type { EntrustFields } from './entrustFields';
 
 const REGION = '(1[1-5]|2[1-3]|3[1-7]|4[1-6]|5[0-4]|6[1-5]|71|8[12])';
 
-/** Owners come from the mainland, Hong Kong, Macau, Taiwan and abroad. */
+/** Identity cards from the mainland, Hong Kong, Macau, Taiwan and abroad. */
 const ownerCards = [
   new RegExp(`^${REGION}\\d{4}(19|2\\d)\\d\\d(0[1-9]|1[0-2])(0[1-9]|[12]\\d|3[01])\\d{3}[\\dxX]$`),
   /^[a-zA-Z]{1,2}\d{6}([\da-zA-Z]|\([\da-zA-Z]\))$/,
@@ -26,7 +26,7 @@ const priceChecks = (field: Price, name: string): Check<EntrustFields>[] => [
 
 const hasUnnamed = (images: EntrustImage[]) => images.some(({ entrustImageTypeEnum: kind }) => !kind);
 
-/** What the form doesn't show isn't asked for. */
+/** Checks of hidden fields are skipped. */
 export const entrustChecks: Check<EntrustFields>[] = [
   ['roomPropertyNumber', isMissing, '请输入房产证编号'],
   ['roomPropertyNumber', notWhole(10), '房产证编号请输入10位以内数字'],

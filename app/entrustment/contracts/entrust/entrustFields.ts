@@ -13,18 +13,18 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { Merging } from '../../../widgets/forms/newest/overNewest';
 import { pictureEntries } from '../pictureEntries';
 
-/** An entrustment as its form holds it. */
+/** The fields of the form for an entrustment. */
 export type EntrustFields = Omit<SentEntrust, 'confirmEnum' | 'CardIdData'> &
   EntrustGroups & {
-    /** Which of the two certificates the owner has. */
+    /** The owner has the newer kind of certificate (不动产权证). */
     isRealEstate: boolean;
-    /** A company owns the house. */
+    /** The house belongs to a company. */
     isCompany: boolean;
   };
 
 export type Group = keyof EntrustGroups;
 
-/** The kinds of picture that each group takes, with what they are called there. */
+/** The kinds of pictures in each group, with their names there. */
 export const imageKinds = {
   propertyData: [
     { id: 'PROPERTY', name: '房产证' },
@@ -44,7 +44,7 @@ export const groups = Object.keys(imageKinds) as Group[];
 const sorted = (take: (group: Group) => EntrustImage[]) =>
   Object.fromEntries(groups.map((group) => [group, take(group)])) as EntrustGroups;
 
-/** Who owns the house has yet to be told. */
+/** The owner is still unknown. */
 export const newEntrust = (
   { roomNo, roomId, cityCode }: Pick<RoomRecord, 'roomNo' | 'roomId'> & Partial<RoomRecord>,
   exclusiveEntrust: boolean,
@@ -82,14 +82,16 @@ export function storedEntrust(record: RoomEntrustRecord): EntrustFields {
 
 type Entrusted = Pick<RoomRecord, 'roomNo'>;
 
-/** A colleague may have ended it, and the house still be on screen as it was. */
+/** Fails if a colleague has ended the entrustment while the broker still sees the house as it was. */
 export const loadRecord = async ({ roomNo }: Entrusted, signal?: AbortSignal) =>
   needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal), '该房源的委托已失效');
 
 export const loadEntrust = async (house: Entrusted, signal?: AbortSignal) =>
   storedEntrust(await loadRecord(house, signal));
 
-/** Another certificate, owner or kind of entrustment asks for other facts and other pictures. */
+/**
+ * Empties the facts and kinds of pictures that don't fit another certificate, owner or kind of entrustment.
+ */
 export function followEntrust(form: EntrustFields, _changed: object, before: EntrustFields): EntrustFields {
   const isOther = (field: keyof EntrustFields) => form[field] !== before[field];
   const unnamed = (images: EntrustImage[]) =>
@@ -109,7 +111,7 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
-/** What the form needs to know when somebody else has changed the same entrustment. */
+/** How the form is merged with what a colleague has saved meanwhile. */
 export const merging: Merging<EntrustFields> = {
   follow: followEntrust,
   lists: Object.fromEntries(groups.map((group) => [group, pictureEntries])),

@@ -101,7 +101,7 @@ const termsRows = (isReview: boolean): Row[] => [
   },
 ];
 
-/** The parts that the form and the review of an entrustment share. */
+/** The sections that the form and the review of an entrustment have in common. */
 export const entrustSections = (isReview = false) => [
   { title: '房产证件', rows: certificateRows(isReview) },
   { title: '身份证件', rows: ownerRows },
@@ -117,7 +117,7 @@ export const remarkRow: Row = {
   clean,
 };
 
-/** Which kind of entrustment it is. One that is exclusive stays so. */
+/** An exclusive entrustment can't become an ordinary one. */
 export const kindRow = (isSole: boolean): Row => ({
   label: '委托类型',
   kind: 'radio',

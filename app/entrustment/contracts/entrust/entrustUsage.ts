@@ -2,7 +2,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { EventOf } from '../../../core/usagePoints';
 import type { ContractHouse } from '../contractHouse';
 
-/** Records what became of an entrustment that wasn't saved. */
+/** Sends the usage points of the form for an entrustment. */
 export function entrustUsage({ roomId, roomNo }: ContractHouse, isNew: boolean) {
   const house = { 房源ID: roomId, 房源编号: roomNo };
   const send = (event: EventOf<'房源', '普通房源委托'>, more = {}) =>

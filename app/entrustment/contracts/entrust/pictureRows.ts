@@ -16,7 +16,7 @@ export const pictures = <Name extends Group>(field: Name, label: string, maximum
     imgType: imageKinds[field][0].id,
   }) as const;
 
-/** An ordinary entrustment offers one kind of picture in each group, an exclusive one asks for more of them. */
+/** Ordinary entrustments need one kind of picture in each group, exclusive ones several. */
 export const pictureRows = (isSole: boolean): FormRow<EntrustFields>[] => [
   {
     ...pictures('propertyData', '房产证照片', 50),

@@ -9,7 +9,7 @@ import { type EntrustFields, groups, imageKinds, storedEntrust } from './entrust
 
 const withoutName = ({ entrustImageTypeEnumDesc, ...image }: EntrustImage): EntrustImage => image;
 
-/** What the office gets of a form. */
+/** The request that saves the form. */
 export function sentEntrust({ isRealEstate, isCompany, ...form }: EntrustFields): SentEntrust {
   const images = groups.map((group) => [group, form[group].map(withoutName)] as const);
   return {
@@ -27,7 +27,7 @@ export const changedEntrust = (form: EntrustFields, stored: EntrustFields) => ({
 
 const loadedForm = ({ isRealEstate, isCompany, ...form }: EntrustFields): SentEntrust => form;
 
-/** What became of the pictures, group by group. */
+/** How many pictures of each group were added and removed. */
 const imageEdits = (form: EntrustFields, stored: EntrustFields): EntrustImageEdit[] =>
   groups
     .map((group) => ({
@@ -37,7 +37,10 @@ const imageEdits = (form: EntrustFields, stored: EntrustFields): EntrustImageEdi
     }))
     .filter(({ addCount, deleteCount }) => addCount || deleteCount);
 
-/** An entrustment with the broker's word on it. Its pictures go back as they came, those that he wasn't shown, too. */
+/**
+ * The request with the broker's answer to an entrustment. All of its pictures go back unchanged, also those
+ * that the page doesn't show.
+ */
 export function confirmedEntrust(
   record: RoomEntrustRecord,
   confirmEnum: NonNullable<SentEntrust['confirmEnum']>,

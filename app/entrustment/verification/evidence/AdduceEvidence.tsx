@@ -9,18 +9,18 @@ import { isClosed } from '../../../domain/houses/roomStates';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { EvidenceForm } from './EvidenceForm';
 
-/** What became of the proof: a notice may ask for more of it long after that. */
+/** Shown if the proof is no longer needed: a notice may lead here long afterwards. */
 const endingOf = (house: RoomRecord) =>
   isClosed(house) ? '该房源已转无效，无需再验真' : '该房源已通过验真，无需再提交证据';
 
-/** Proves a house by pictures, videos and recorded calls, and shows what became of them. */
+/** Proves a house real by pictures, videos and recorded calls, and shows the office's answer. */
 export function AdduceEvidence({ route: { key, params } }: ScreenProps<'AdduceEvidence'>) {
   const { roomKivDetail: house } = params;
   const known = useQuery({
     queryKey: ['evidence', key],
     async queryFn() {
       const record = await get(APIS.getVerifyDetailByRoomId, { id: house.roomId });
-      // Nothing has been handed in yet for a house that waits for its first proof.
+      // A house that waits for its first proof has no record yet.
       return house.verifyStatusEnum === 'TO_VERIFY' ? record : needed(record, endingOf(house));
     },
   });

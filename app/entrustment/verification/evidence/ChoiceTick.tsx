@@ -3,7 +3,6 @@ import { TickMark } from '../../../widgets/buttons/TickMark';
 
 type Props = { isChosen: boolean; isFixed?: boolean };
 
-/** Whether a row of a picker is chosen. */
 export const ChoiceTick = ({ isChosen, isFixed = false }: Props) => (
   <TickMark
     isChosen={isChosen || isFixed}

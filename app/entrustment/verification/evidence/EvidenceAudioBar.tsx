@@ -9,7 +9,7 @@ import { RowPlayButton } from '../../../widgets/media/player/RowPlayButton';
 
 type Props = { item: RoomFollowRecord; audio: RowAudio };
 
-/** Plays the recorded call of a row with the player of its list. */
+/** Plays the recorded call of a row. The list has one player for all its rows. */
 export const EvidenceAudioBar = withAudio(({ audio }: Props) => {
   const { isPlaying, isInPlayer, position, duration, playFrom } = audio;
   const color = isPlaying ? colors.active : colors.faint;

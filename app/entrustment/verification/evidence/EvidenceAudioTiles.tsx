@@ -15,7 +15,7 @@ type Props = {
   onChange: (recordings: Recording[]) => void;
 };
 
-/** The recorded calls of a proof, behind a tile that adds some. */
+/** The recorded calls of a proof, with a button that adds some. */
 export function EvidenceAudioTiles({ house, recordings, isLocked, onChange }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   return (

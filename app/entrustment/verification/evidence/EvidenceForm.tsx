@@ -22,7 +22,7 @@ import { RelatedRooms } from './RelatedRooms';
 
 type Props = {
   house: RoomRecord;
-  /** Missing before the first proof. */
+  /** `null` before the first proof. */
   record: RoomVerifyRecord | null;
 };
 

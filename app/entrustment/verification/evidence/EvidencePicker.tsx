@@ -11,27 +11,27 @@ type Props<Row> = {
   title: string;
   description: string;
   query: Pages<Row>;
-  /** By which a row is the same as a chosen one. */
+  /** Identifies a row among the chosen ones. */
   keyOf: (row: Row) => unknown;
   chosen: readonly Row[];
-  /** Whether there is room for one more. */
+  /** Whether another row can be chosen. */
   mayAdd?: (chosen: readonly Row[]) => boolean;
   draw: (row: Row, isChosen: boolean, toggle: () => void) => ReactNode;
   onCancel: () => void;
-  /** Takes what is chosen by then. */
+  /** Runs with the chosen rows when the broker confirms. */
   comfirm: (chosen: Row[]) => void;
 };
 
 type SheetProps = { visible: boolean; onCancel: () => void; children: ReactNode };
 
-/** Holds an `EvidencePicker`, which is made anew each time: its list is loaded then, and starts from what holds now. */
+/** Draws its `EvidencePicker` anew each time it opens, so that the list and the present choice are loaded. */
 export const EvidenceSheet = ({ visible, onCancel, children }: SheetProps) => (
   <BottomSheet visible={visible} onClose={onCancel} style={styles.sheet}>
     {children}
   </BottomSheet>
 );
 
-/** A list of which several rows can be chosen. Nothing counts until the broker confirms it. */
+/** A list with several choices, which apply only when the broker confirms them. */
 export function EvidencePicker<Row>({
   title,
   description,

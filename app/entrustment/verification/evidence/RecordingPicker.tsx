@@ -22,7 +22,7 @@ type Props = {
   comfirm: (recordings: Recording[]) => void;
 };
 
-/** Offers the calls about the house that were recorded in the last seven days. */
+/** Offers the recorded calls about the house from the last seven days. */
 export const RecordingPicker = ({ visible, ...props }: Props) => (
   <EvidenceSheet visible={visible} onCancel={props.onCancel}>
     <Calls {...props} />

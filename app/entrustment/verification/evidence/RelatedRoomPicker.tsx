@@ -17,7 +17,7 @@ type Props = {
   comfirm: (rooms: readonly RelatedRoomItem[]) => void;
 };
 
-/** Offers the other houses of the same contact that have yet to be proved real. */
+/** Offers other houses of the same contact that aren't proved real yet. */
 export const RelatedRoomPicker = ({ visible, ...props }: Props) => (
   <EvidenceSheet visible={visible} onCancel={props.onCancel}>
     <Rooms {...props} />

@@ -18,7 +18,7 @@ type Props = {
   onChange: (rooms: readonly RelatedRoomItem[]) => void;
 };
 
-/** The other houses for which a proof is to hold, and the way to choose some. */
+/** Other houses that the same proof is for. */
 export function RelatedRooms({ house, rooms, isLocked, onChange }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const work = useWork();
@@ -68,7 +68,7 @@ export function RelatedRooms({ house, rooms, isLocked, onChange }: Props) {
   );
 }
 
-/** The office decides which of them may be proved together with the house. */
+/** Asks the office which of the houses may be proved together. */
 async function allowed({ roomId, leaseTypeEnum }: RoomRecord, chosen: readonly RelatedRoomItem[]) {
   const { items } = await get(APIS.checkVerifyRoomByContact, {
     roomIds: chosen.map((room) => room.roomId),

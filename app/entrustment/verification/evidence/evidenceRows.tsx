@@ -7,7 +7,7 @@ import { evidencePictures } from '../evidenceFiles';
 import { EvidenceAudioTiles } from './EvidenceAudioTiles';
 import type { HouseProof } from './proof';
 
-/** What can prove a house. Of what the office looks at nothing changes, and what was left out is said to be. */
+/** The evidence for a house. While the office checks it, nothing can be changed, and empty parts say so. */
 export function evidenceRows(house: RoomRecord, isLocked: boolean, proof: HouseProof): FormRow<HouseProof>[] {
   const rows: (FormRow<HouseProof> & { field: keyof HouseProof; none: string })[] = [
     {

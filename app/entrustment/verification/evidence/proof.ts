@@ -12,10 +12,10 @@ import type { UploadedImage, UploadedVideo } from '../../../widgets/uploads/uplo
 import { pictureFiles, videoFiles } from '../evidenceFiles';
 import { roomOf } from '../verifiedHouse';
 
-/** A call that was just chosen among the follow-ups, or one that the office has already. */
+/** A call that was just chosen from the follow-ups, or a stored one. */
 export type Recording = Partial<RoomFollowRecord> & Partial<EvidenceFile>;
 
-/** What proves that a house is real, and the houses for which it is to hold, too. */
+/** The evidence that a house is real, and the other houses that it is for. */
 export type HouseProof = {
   images: UploadedImage[];
   videos: UploadedVideo[];
@@ -33,10 +33,10 @@ export const storedProof = (record: RoomVerifyRecord | null): HouseProof => ({
 export const hasEvidence = ({ images, videos, recordings }: HouseProof) =>
   [images, videos, recordings].some((files) => files.length > 0);
 
-/** By which a call is known, whether it comes from the follow-ups or from the office. */
+/** Identifies a call, whether it comes from the follow-ups or from the proof. */
 export const callOf = ({ followId, id }: Recording) => followId || id;
 
-/** Who was called. */
+/** The person who was called. */
 export const calledIn = ({ more, contactName, phone }: Recording) =>
   more ?? `${contactName ?? ''}${phone ?? ''}`;
 

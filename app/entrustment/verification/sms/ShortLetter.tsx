@@ -20,7 +20,7 @@ import { SmsState } from './SmsState';
 
 const PAUSE = 5 * 60;
 
-/** Proves a house by a text message: its main contact answers it, or tells the broker the code in it. */
+/** Proves a house real by a text message to its main contact, who answers it or tells the broker the code. */
 export function ShortLetter({ route }: ScreenProps<'ShortLetter'>) {
   const house = route.params.roomKivDetail;
   const { roomId, roomNo } = house;

@@ -10,13 +10,13 @@ type Props = {
   codeErrorText: string;
   onCancel: () => void;
   onOk: (code: string) => void;
-  /** How many characters the code has. */
+  /** Number of characters of the code. */
   inputSize?: number;
 };
 
 const title = '请输入主要联系人收到的验证码';
 
-/** Takes the code that somebody else got. A tap beside the box keeps what was typed of it. */
+/** Asks for the code that the contact has received. A tap beside the dialog keeps what was typed. */
 export function SmsCodeModal({ visible, codeErrorText, onCancel, onOk, inputSize = 5 }: Props) {
   const [code, setCode] = useState('');
   const isWhole = code.length === inputSize;
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: colors.active },
   character: { fontSize: text.title, color: colors.text },
-  // Lies unseen over the boxes that show what is typed. iPhones give no touch to what is wholly transparent.
+  // Lies invisibly over the boxes that show the characters. iPhones ignore touches on anything fully
+  // transparent.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent' },
   error: { marginTop: space.medium, textAlign: 'center', fontSize: 13, color: colors.danger },
   waiting: { color: '#7A828C' },

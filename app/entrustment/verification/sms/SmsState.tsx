@@ -4,15 +4,15 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 
 type Props = {
-  /** The main contact's number, as the office shows it. */
+  /** The main contact's number, masked by the office. */
   phone: string;
-  /** He can get text messages. */
+  /** Whether the contact can receive text messages. */
   isReachable: boolean;
   isSent: boolean;
   isVerified: boolean;
 };
 
-/** How far the message has come. */
+/** Shows whether the message was sent and answered. */
 export function SmsState({ phone, isReachable, isSent, isVerified }: Props) {
   if (!isReachable) {
     return (
