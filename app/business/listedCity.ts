@@ -1,9 +1,9 @@
 import { settings } from '../core/settings';
-import type { Told } from '../domain/told';
+import type { Nullable } from '../domain/nullable';
 
 /** A city in the form that filters use. `value` is its id. */
 export type City = { value: string; label: string; code: string };
-export type CityParam = Told<City>;
+export type CityParam = Nullable<City>;
 
 const { id, name, code } = settings.homeCity;
 const home: City = { value: id, label: name, code };

@@ -10,7 +10,7 @@ export function useUnreadChats() {
   // Asks once for the present number. If an event has come meanwhile, that is newer.
   useEffect(() => {
     void nativeBridge.getIMUnreadCount().then(
-      (answer) => setCount((told) => told ?? answer.count),
+      (answer) => setCount((newer) => newer ?? answer.count),
       () => {},
     );
   }, []);

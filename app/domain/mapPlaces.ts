@@ -1,5 +1,5 @@
 import type { RoomRecord } from './houses/roomRecord.ts';
-import type { Told } from './told.ts';
+import type { Nullable } from './nullable.ts';
 
 /** What a mark on the map stands for. */
 export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
@@ -37,7 +37,7 @@ export type HouseKind = Pick<
 export type NearbyBuilding = { gardenId: string; gardenName: string } & HouseKind;
 
 /** The place that the map page shows. If it is a house, its whole record is passed. */
-export type PlaceToShow = Told<
+export type PlaceToShow = Nullable<
   {
     gardenName: string;
     gardenLatitude: number | string;

@@ -4,7 +4,7 @@ import type { ShareRoomRecord } from './houses/outlets/shareRoomRecord.ts';
 import type { RoomRecord } from './houses/roomRecord.ts';
 import type { PersonRecord } from './persons/persons.ts';
 import type { WechatCardRecord } from './persons/wechatCard.ts';
-import type { Told } from './told.ts';
+import type { Nullable } from './nullable.ts';
 
 /** In this order: a house to let, a house for sale, a garden, an outlet, and a product of a shared office. */
 export type SharePageType = 'ROOM' | 'SALEROOM' | 'GARDEN' | 'WEBSITE' | 'SHAREROOM';
@@ -18,7 +18,7 @@ export type SharedOutlet = OutletRecord & Way;
 
 export type SharedProduct = ShareRoomRecord &
   Way &
-  Told<{ directRent: boolean; elevator: boolean; roomShopModel: Told<{ transferShop: boolean }> }>;
+  Nullable<{ directRent: boolean; elevator: boolean; roomShopModel: Nullable<{ transferShop: boolean }> }>;
 
 /** The address contains "{size}". */
 export type SharedPicture = { imgUrl: string };

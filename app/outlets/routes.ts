@@ -1,6 +1,6 @@
 import type { CityParam } from '../business/listedCity';
 import type { Screens } from '../core/navigation/Screens';
-import type { Told } from '../domain/told';
+import type { Nullable } from '../domain/nullable';
 
 export type OutletRoutes = {
   ShareRoomDetail: {
@@ -10,7 +10,7 @@ export type OutletRoutes = {
   };
   OutletsDetails: {
     /** The opener may have only the id. */
-    detailsItem: { id: string } & Told<{ gardenId: string; buildingName: string }>;
+    detailsItem: { id: string } & Nullable<{ gardenId: string; buildingName: string }>;
     city?: CityParam;
     roomType?: 'BUSINESS';
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { keepViewingLimits } from '../business/viewings/viewingLimits';
+import { updateViewingLimits } from '../business/viewings/viewingLimits';
 import { emit, emitNamed, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
@@ -41,7 +41,7 @@ export function useHomeDuties() {
     }
     void storage.tidy();
     void reportVersion();
-    void keepViewingLimits();
+    void updateViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
     return () => coming.remove();
   }, []);

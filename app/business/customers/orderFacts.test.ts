@@ -29,7 +29,7 @@ it.each<[string, CustomerDemand, string]>([
     '买新房(写字楼)',
   ],
   ['anything else', { businessSegmentsEnum: 'NEW_HOUSE' }, ''],
-])('says what business it is: %s', (_, order, text) => expect(businessTypeText(order)).toBe(text));
+])('names the kind of deal: %s', (_, order, text) => expect(businessTypeText(order)).toBe(text));
 
 it.each<[CustomerDemand, row: string, detail: string]>([
   [{ minArea: 100, maxArea: 300 }, '100~300m²', '100-300平米'],
@@ -37,7 +37,7 @@ it.each<[CustomerDemand, row: string, detail: string]>([
   [{ minArea: '200', maxArea: '200.00' }, '200m²', '200平米'],
   [{ minArea: null, maxArea: 80 }, '80m²', '80平米'],
   [{}, '', ''],
-])('tells the area of %j', (order, row, detail) => {
+])('shows the area of %j', (order, row, detail) => {
   expect(areaText(order, 'row')).toBe(row);
   expect(areaText(order)).toBe(detail);
 });
@@ -56,7 +56,7 @@ it.each<[string, CustomerDemand, row: string, detail: string]>([
   ['a factory to let', { ...factory, minTotalRent: 2 }, '2万元/月', '2万元/月'],
   ['by the day', { ...factory, minUnitRent: 2 }, '2元/m²·天', '2元/平·天'],
   ['none', lease, '', ''],
-])('tells the price: %s', (_, order, row, detail) => {
+])('shows the price: %s', (_, order, row, detail) => {
   expect(priceText(order, 'row')).toBe(row);
   expect(priceText(order)).toBe(detail);
 });
@@ -68,18 +68,18 @@ it.each<[CustomerDemand, total: string, unit: string]>([
   [factory, '万元/月', '元/㎡/天'],
   [{ businessSegmentsEnum: 'SALE_FACTORY', requirementTypeEnum: 'FACTORY' }, '万元', '万元/㎡'],
   [{}, '万元', '万元/㎡'],
-])('asks for the prices of %j in one unit', (order, total, unit) => {
+])('has one price unit for %j', (order, total, unit) => {
   expect(priceUnit(order, 'total')).toBe(total);
   expect(priceUnit(order, 'unit')).toBe(unit);
 });
 
-it('sums up what a customer wants', () => {
+it("sums up the customer's wishes", () => {
   const order = { ...lease, regionName: '不限', minArea: 100, maxArea: 300, minPrice: 5000, maxPrice: 8000 };
   expect(demandSummary(order as CustomerListRecord)).toBe('租写字楼/区域不限/100~300m²/5000~8000元/月');
   expect(demandSummary({ ...lease, minArea: 0, maxArea: 200 } as CustomerListRecord)).toBe('租写字楼');
 });
 
-it('says how far the broker has got', () => {
+it("shows the broker's progress with a customer", () => {
   const tag = (order: Partial<CustomerOrder>) => stateTag(order as CustomerOrder);
   const following = { orderFollowTypeEnum: 'FOLLOWING', orderFollowTypeEnumDesc: '跟进中' } as const;
   const talking = { orderFollowStatusEnum: 'TALKING', orderFollowStatusEnumDesc: '谈单' } as const;
@@ -89,7 +89,7 @@ it('says how far the broker has got', () => {
   expect(tag({ ...noNeed, ...talking })).toEqual({ text: '无需求', isOver: true });
 });
 
-it('offers a viewing plan for offices and shops', () => {
+it('allows viewing plans only for offices and shops', () => {
   expect(canHavePlan(lease)).toBe(true);
   expect(canHavePlan(factory)).toBe(false);
   expect(canHavePlan({ businessSegmentsEnum: 'RENT_NEW_HOUSE' })).toBe(false);

@@ -4,11 +4,11 @@ import type { HouseLease } from '../../domain/houses/houses';
 import { leases } from '../houses/leases';
 
 /** Makes all screens that show notes about a house load them again. */
-export function tellNotes(lease: HouseLease) {
+export function reloadNotes(lease: HouseLease) {
   emit(leases[lease].changed);
   emit('noteListRefresh');
 }
 
 /** Waits for a request that changes notes, then makes other screens load them again. */
 export const changeNotes = <Answer>(lease: HouseLease, request: Promise<Answer>) =>
-  thenTell(request, () => tellNotes(lease));
+  thenTell(request, () => reloadNotes(lease));

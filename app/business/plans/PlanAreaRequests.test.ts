@@ -11,7 +11,7 @@ it.each([
   ['NORMAL', '/room/room/selectRegionRoomAmountByRegionId', '出租的商圈'],
   ['SALE', '/room/saleRoom/selectRegionSaleRoomAmountByRegionId', '出售的商圈'],
   ['SHARE', '/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId', '出租的商圈'],
-] as const)('counts what a region has of %s', async (kind, path, type) => {
+] as const)("counts the rooms in a region's business areas, for %s", async (kind, path, type) => {
   const office = answerByHand();
   const areas = queryClient.fetchQuery(getSquanData('3', 'BUILDING', kind));
   const asked = await office.request(1);
@@ -26,14 +26,14 @@ it.each([
   ]);
 });
 
-it('offers no region as a whole in which there is nothing', async () => {
+it('offers no "不限商圈" for a region without rooms', async () => {
   const office = answerByHand();
   const areas = queryClient.fetchQuery(getSquanData('4', 'SHOP', 'NORMAL'));
   await (await office.request(1)).answer([]);
   expect(await areas).toEqual([]);
 });
 
-it('tells a broker who may not ask from a list that did not come', async () => {
+it('returns no survey states without the right to see them, and fails if the request does', async () => {
   const office = answerByHand();
   const refused = queryClient.fetchQuery(queryNewAppointList());
   await (await office.request(1)).answer(null, 'C0001');

@@ -13,10 +13,10 @@ const stored = (planStatus: string, ...roomList: PlanRoom[]) =>
   ({ id: '8', planStatus, roomList }) as Partial<ViewingPlanRecord> as ViewingPlanRecord;
 
 it.each([
-  ['a new plan, whatever its rooms said elsewhere', [room('1', true)], null, 'CREATE', ''],
+  ['a new plan, without marks that its rooms had elsewhere', [room('1', true)], null, 'CREATE', ''],
   ['a plan that nobody has opened', [room('1')], stored('SEND', room('1')), 'SEND', ''],
   [
-    'what the customer marked meanwhile',
+    'rooms that the customer has marked meanwhile',
     [room('2'), room('1')],
     stored('ORDER', room('1', true)),
     'ORDER',

@@ -64,7 +64,7 @@ export const wordsOf = ({ planTitle, roomList }: Pick<PlanToSave, 'planTitle' | 
 });
 
 /** Applies the broker's changes to the stored plan, to which others may have added rooms. */
-function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord): Plan {
+function applyToStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord): Plan {
   const { given = { planTitle: '', roomList: [] }, sent } = plan;
   const own = { form: wordsOf(plan), given: wordsOf(given), entered: [], sent: sent && wordsOf(sent) };
   const newest = wordsOf(stored);
@@ -84,7 +84,7 @@ export async function savePlan<Plan extends PlanToSave>(
   const stored = draft.planId ? needed(found, GONE) : found;
   // If the customer has another plan by now, it must not be overwritten.
   const own = stored && (draft.planId || isOwn(draft, stored)) ? stored : null;
-  const plan = own ? overStored(draft, own) : draft;
+  const plan = own ? applyToStored(draft, own) : draft;
   take(plan);
   const path = plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan';
   const planId = await send(path, planBody(plan, own), signal);

@@ -8,7 +8,7 @@ const broker = {
 const contentFor = (sharePageType: string, shareData: object, code?: string) =>
   contentOf({ sharePageType, shareData, ...broker } as unknown as Sharing, code);
 
-it('fills a house with its own figures, and no more than four features of a shop', () => {
+it('takes price, area and position from the house, and four features at most', () => {
   const shop = {
     gardenName: '云澜中心',
     actualUseEnum: 'SHOP',
@@ -33,7 +33,7 @@ it('fills a house with its own figures, and no more than four features of a shop
   expect(contentFor('ROOM', shop).price).toEqual({ label: '单价', value: '6', unit: '元/㎡/月' });
 });
 
-it('invites nobody to press a code that is not there', () => {
+it("shows the broker's hotline if there is no code", () => {
   const wechatCard = { onlineNumber: '4000000123,8001' };
   const captionWith = (code?: string) =>
     contentOf({ sharePageType: 'ROOM', shareData: {}, personInfo: {}, wechatCard } as Sharing, code)
@@ -42,7 +42,7 @@ it('invites nobody to press a code that is not there', () => {
   expect(captionWith('')).toBe('400 000 0123  转 8001');
 });
 
-it('leaves empty what nobody has told', () => {
+it('leaves unknown facts empty', () => {
   expect(contentFor('ROOM', { gardenName: '未名楼' })).toMatchObject({
     houseImg: '',
     price: { value: '', unit: '' },
@@ -67,7 +67,7 @@ it.each<[string, object, object]>([
   ['WEBSITE', {}, { value: '价格面议', unit: '' }],
   ['SHAREROOM', { type: 'CUSTOMIZABLE', minPrice: 900 }, { value: '价格面议', unit: '' }],
   ['SHAREROOM', { type: 'OPEN_STATION', minPrice: 900 }, { value: '900', unit: '元/月' }],
-])('prices %s %j', (type, record, price) => {
+])('shows the price of %s %j', (type, record, price) => {
   expect(contentFor(type, record).price).toMatchObject(price);
 });
 
@@ -88,7 +88,7 @@ it.each<[string, object, string[]]>([
     { type: 'PRIVATE_OFFICE', minPrice: 8000, productAmount: 3 },
     ['价格8000元/月起', '剩余数量3间'],
   ],
-])('tells a %s in full where a design has the room', (type, record, details) => {
+])('gives the details of a %s', (type, record, details) => {
   expect(contentFor(type, record).details.map(({ label, value, unit }) => label + value + unit)).toEqual(
     details,
   );

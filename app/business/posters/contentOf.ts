@@ -21,7 +21,7 @@ type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<Poster
 const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
 
 /** The texts whose condition is true. */
-const held = (facts: [text: string, holds: unknown][]) =>
+const whereTrue = (facts: [text: string, holds: unknown][]) =>
   facts.filter(([, holds]) => holds).map(([text]) => text);
 
 const MOST_FEATURES = 4;
@@ -29,14 +29,14 @@ const MOST_FEATURES = 4;
 function featuresOf(house: SharedHouse) {
   const { directRent, record, roomShopModel: shop } = house;
   if (house.actualUseEnum !== 'SHOP') {
-    return held([
+    return whereTrue([
       ['业主直租', directRent],
       ['电梯口', house.elevator],
       ['上下水', house.water],
       ['租赁备案', record],
     ]);
   }
-  const own = held([
+  const own = whereTrue([
     ['优选好房', house.goodRoom],
     ['业主直租', directRent],
     ['地铁口', house.metro],
@@ -91,7 +91,7 @@ const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
   ),
   area: counted(format.showBrandLabel(product), format.showBrandName(product)),
   position: positionOf(product.businessName),
-  features: held([
+  features: whereTrue([
     ['业主直租', product.directRent],
     ['电梯口', product.elevator],
     ['上下水', product.water],
@@ -100,7 +100,7 @@ const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
   ]),
 });
 
-const tellers: { [Type in SharePageType]: (record: SharedRecords[Type], format: OfficeFormat) => Facts } = {
+const factsOf: { [Type in SharePageType]: (record: SharedRecords[Type], format: OfficeFormat) => Facts } = {
   ROOM: houseFacts(false),
   SALEROOM: houseFacts(true),
   GARDEN: gardenFacts,
@@ -122,7 +122,7 @@ export function contentOf<Type extends SharePageType>(
     houseImg: pictures[0]?.imgUrl ?? '',
     shopKind: '',
     features: [],
-    ...tellers[sharePageType](shareData, format),
+    ...factsOf[sharePageType](shareData, format),
     details: detailsOf(sharing, format),
     userName: joined([wechatCard.personAlias || wechatCard.personName], ''),
     userImg: wechatCard.squarePhotoUrl || wechatCard.photoUrl || '',

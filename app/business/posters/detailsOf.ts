@@ -54,7 +54,7 @@ const productDetails = (product: SharedProduct, format: OfficeFormat) => [
   counted(format.showBrandLabel(product), format.showBrandName(product)),
 ];
 
-const tellers: {
+const detailsByType: {
   [Type in SharePageType]: (record: SharedRecords[Type], format: OfficeFormat) => PosterFigure[];
 } = {
   ROOM: houseDetails('元/㎡/月'),
@@ -68,4 +68,4 @@ const tellers: {
 export const detailsOf = <Type extends SharePageType>(
   { sharePageType, shareData }: Shared<Type>,
   format: OfficeFormat,
-) => tellers[sharePageType](shareData, format).filter(({ value }) => value);
+) => detailsByType[sharePageType](shareData, format).filter(({ value }) => value);

@@ -2,7 +2,7 @@ import { createDrawing } from './drawing';
 
 const aMoment = () => new Promise((resolve) => setTimeout(resolve));
 
-it('is done once nothing is left to draw, also of what came last', async () => {
+it('waits for all parts, including those that start to load last', async () => {
   const drawing = createDrawing();
   const finishAddress = drawing.begin();
   const whenDone = jest.fn();
@@ -19,7 +19,7 @@ it('is done once nothing is left to draw, also of what came last', async () => {
   expect(whenDone).toHaveBeenCalled();
 });
 
-it('loads again what has failed, and knows whether all is there', () => {
+it('loads failed parts again, and knows whether the picture is complete', () => {
   const drawing = createDrawing();
   const loadAgain = jest.fn();
   const found = drawing.miss(loadAgain);

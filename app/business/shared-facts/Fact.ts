@@ -4,7 +4,7 @@ import { joined } from '../../core/tool/texts';
 export type Fact = { label: string; value: string };
 
 /** Leaves out lines without a value. */
-export const told = (lines: [label: string, value: string | false | null | undefined][]): Fact[] =>
+export const knownFacts = (lines: [label: string, value: string | false | null | undefined][]): Fact[] =>
   lines.flatMap(([label, value]) => (value ? [{ label, value }] : []));
 
 type Place = { regionName?: string | null; businessAreaName?: string | null };

@@ -124,6 +124,6 @@ it.each<[string, 'copy' | 'card', Shared['sharePageType'], object, string[]]>([
     { name: '开放工位', type: 'OPEN_STATION', rentLeast: 2, productAmount: 0, minPrice: 799.5 },
     ['开放工位', '价格：799.5', '起租人数：2个', '剩余数量：0个'],
   ],
-])('tells of %s (%s)', (_, use, sharePageType, shareData, lines) => {
+])('lists the facts of %s (%s)', (_, use, sharePageType, shareData, lines) => {
   expect(factsOf({ sharePageType, shareData } as Shared, use).map(textOf)).toEqual(lines);
 });

@@ -1,7 +1,7 @@
 import { joined } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type { Shared, SharedOutlet, SharedProduct, SharedRecords, SharePageType } from '../../domain/sharing';
-import { type Fact, placeOf, told } from './Fact';
+import { type Fact, knownFacts, placeOf } from './Fact';
 import { copiedHouse, houseCard } from './houseLines';
 import {
   showCount,
@@ -21,7 +21,7 @@ function gardenFacts(garden: SharedGarden) {
   const isSale = garden.leaseType === 'SALE';
   const statistics = garden.gardenExtranentStatisticalInfoVO;
   const fees = [statistics?.minPropertyFee, statistics?.maxPropertyFee].filter(Boolean).join('-');
-  return told([
+  return knownFacts([
     ['', garden.gardenName],
     ['位置', placeOf(garden)],
     ['在售面积', isSale && known(showSaleMinMax(garden, 'CoveredArea') + '㎡')],
@@ -41,7 +41,7 @@ function gardenFacts(garden: SharedGarden) {
 }
 
 const outletFacts = (outlet: SharedOutlet, isCopied: boolean) =>
-  told([
+  knownFacts([
     ['', outlet.name],
     ['位置', placeOf(outlet)],
     ['价格', outlet.minUnitPrice ? `${outlet.minUnitPrice}元/工位/月起` : '价格面议'],
@@ -51,7 +51,7 @@ const outletFacts = (outlet: SharedOutlet, isCopied: boolean) =>
   ]);
 
 const productFacts = (product: SharedProduct) =>
-  told([
+  knownFacts([
     ['', joined([product.name, product.websiteName], ' ')],
     ['位置', joined([product.regionName, product.businessName], '-')],
     ['价格', product.vmrUnitPrice ? `${product.vmrUnitPrice}元/月` : showPrice(product)],
@@ -60,9 +60,9 @@ const productFacts = (product: SharedProduct) =>
     ['交通', product.metroDistance],
   ]);
 
-type Teller<Type extends SharePageType> = (record: SharedRecords[Type], isCopied: boolean) => Fact[];
+type FactsReader<Type extends SharePageType> = (record: SharedRecords[Type], isCopied: boolean) => Fact[];
 
-const tellers: { [Type in SharePageType]: Teller<Type> } = {
+const factsByType: { [Type in SharePageType]: FactsReader<Type> } = {
   ROOM: (house, isCopied) => (isCopied ? copiedHouse : houseCard)(house, false),
   SALEROOM: (house, isCopied) => (isCopied ? copiedHouse : houseCard)(house, true),
   GARDEN: gardenFacts,
@@ -74,4 +74,4 @@ const tellers: { [Type in SharePageType]: Teller<Type> } = {
 export const factsOf = <Type extends SharePageType>(
   { sharePageType, shareData }: Shared<Type>,
   use: 'copy' | 'card',
-) => tellers[sharePageType](shareData, use === 'copy');
+) => factsByType[sharePageType](shareData, use === 'copy');

@@ -1,7 +1,7 @@
 import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { SharedHouse } from '../../domain/sharing';
-import { type Fact, placeOf, told } from './Fact';
+import { type Fact, knownFacts, placeOf } from './Fact';
 import { patternText } from './shareOfficeFormat';
 
 /** If there are no rooms of either kind, the customer can choose the layout. */
@@ -36,7 +36,7 @@ export function copiedHouse(house: SharedHouse, isSale: boolean): Fact[] {
   const isShop = house.actualUseEnum === 'SHOP';
   const price = priceOf(house);
   const features = house.roomShopModel?.shopFeaturesTypeEnumDesc ?? [];
-  return told([
+  return knownFacts([
     ['', headline(house, isSale)],
     ['位置', placeOf(house)],
     ['价格', !isSale && price.rent],
@@ -53,7 +53,7 @@ export function houseCard(house: SharedHouse, isSale: boolean): Fact[] {
   const { actualUseEnum, roomShopModel: shop } = house;
   const hasRooms = actualUseEnum === 'BUILDING' || actualUseEnum === 'LIVINGBUILDING';
   const price = priceOf(house);
-  return told([
+  return knownFacts([
     ['', house.gardenName],
     ['位置', placeOf(house)],
     ['面积', withUnit(wholePart(house.coveredArea), '㎡')],

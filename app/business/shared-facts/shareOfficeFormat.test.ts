@@ -53,16 +53,16 @@ it.each<Row>([
   ['showBrandLabel', '品牌', '起租人数', '定制条件', '定制条件', '定制条件'],
   ['showBrandName', '聚点', '2个', '20㎡起', '20个工位起', ''],
   ['showOffice', '8.5-10个', '2个', '20-80㎡', '20-80个工位', ''],
-])('%s on a card of its own', (name, ...texts) => expect(textsOf(posterOfficeFormat, name)).toEqual(texts));
+])('%s for posters', (name, ...texts) => expect(textsOf(posterOfficeFormat, name)).toEqual(texts));
 
-it('counts what is left only where that is known', () => {
+it('shows how much is left only if that is known', () => {
   expect(showCount({ ...seats, productAmount: 0 })).toBe('0个');
   expect(showCount({ ...bySeat, productAmount: null })).toBe('');
   expect(showCount(product({}))).toBe('3');
   expect(showTitle(product({}))).toBe('');
 });
 
-it('writes ranges of which an end may be missing or 0', () => {
+it('writes ranges, even if a limit is missing or 0', () => {
   expect(
     [
       { minArea: 12.7, maxArea: 30.2 },

@@ -18,7 +18,7 @@ async function openTargets() {
   await screen.findByText(SHEET);
 }
 
-it('counts what was handed to WeChat, and nothing else', async () => {
+it('counts only what was sent to WeChat', async () => {
   const office = await showScreen('Gallery', { params: { section: '分享' } });
   await openTargets();
 
@@ -45,7 +45,7 @@ it('counts what was handed to WeChat, and nothing else', async () => {
   });
 });
 
-it('takes the sheet away from a broker who is back from WeChat', async () => {
+it('closes the sheet when the broker returns from WeChat', async () => {
   const returning = jest.spyOn(AppState, 'addEventListener');
   await showScreen('Gallery', { params: { section: '分享' } });
   await openTargets();
@@ -53,7 +53,7 @@ it('takes the sheet away from a broker who is back from WeChat', async () => {
   await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
 });
 
-it('copies the lines that the broker has left, and keeps them when the phone refuses', async () => {
+it('copies the chosen facts, and keeps the choice if copying fails', async () => {
   await showScreen('Gallery', { params: { section: '分享' } });
   await userEvent.press(screen.getAllByText('厂房')[1]);
   await userEvent.press(await screen.findByRole('checkbox', { name: '格局：可定制' }));

@@ -7,7 +7,7 @@ const limits = { UPDATE_BAND_LOOK: 'editTime', COMPLETE_BAND_LOOK: 'finishTime' 
 type StoredLimits = { [Name in (typeof limits)[keyof typeof limits]]?: string };
 
 /** Loads the limits and stores them for `loadViewingLimits`. If that fails, the old ones stay. */
-export async function keepViewingLimits() {
+export async function updateViewingLimits() {
   const answer = listOf(await get('/security/order/order/queryBandLookParameter').catch(() => null));
   if (!answer.length) return;
   const known = answer.filter(({ id }) => id in limits).map(({ id, name }) => [limits[id], name]);

@@ -5,13 +5,13 @@ import type { RoomFollowRecord } from '../../domain/houses/roomFollows';
 import type { RoomPicture, RoomVideo } from '../../domain/houses/roomRecord';
 import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
-import type { Told } from '../../domain/told';
+import type { Nullable } from '../../domain/nullable';
 import type { Proof } from '../../widgets/forms/reasons/evidence';
 import type { ComplaintRoutes } from '../routes';
 
 /** The house, from a list or from its detail. */
 export type AccusedHouse = Pick<RoomListRecord, 'roomId' | 'roomNo' | 'actualUseEnum' | 'leaseTypeEnum'> &
-  Told<Pick<RoomListRecord, 'primaryAgent' | 'gardenId' | 'gardenName' | 'buildingName' | 'roomNumber'>>;
+  Nullable<Pick<RoomListRecord, 'primaryAgent' | 'gardenId' | 'gardenName' | 'buildingName' | 'roomNumber'>>;
 
 export type ComplaintFields = Proof & {
   type: ComplaintType | '';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { tellBooked } from '../../business/viewings/tellBooked';
+import { reloadViewings } from '../../business/viewings/reloadViewings';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
@@ -56,7 +56,7 @@ async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
   const isCancelled = await thenTell(
     whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal)),
-    tellBooked,
+    reloadViewings,
   );
   if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');

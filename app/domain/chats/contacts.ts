@@ -1,9 +1,9 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 /** The other person of a chat, when the broker makes a customer of him or opens that customer. */
 export type ChatContactRecord = { imUserId: string; callerNumber: readonly string[]; orderId?: string };
 
-export type AgentUserLink = Told<{
+export type AgentUserLink = Nullable<{
   /** "MARKETING", or the kind of booth or promoted house where he found the broker. */
   channelEnum: string;
   channel: string;
@@ -12,7 +12,7 @@ export type AgentUserLink = Told<{
 }>;
 
 /** How the chat began. */
-export type OldMessageRecord = Told<{
+export type OldMessageRecord = Nullable<{
   source: string;
   /** "2026-01-31 09:30:00" */
   sessionTime: string;

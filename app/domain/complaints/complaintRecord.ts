@@ -1,7 +1,7 @@
 import type { RoomFollowRecord } from '../houses/roomFollows.ts';
 import type { RoomPicture, RoomVideo } from '../houses/roomRecord.ts';
 import type { NoteTexts } from '../notes/roomNotes.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { ComplaintAppealStatus, ComplaintStatus, ComplaintType } from './complaints.ts';
 
 export type ComplaintRecord = {
@@ -34,19 +34,19 @@ export type ComplaintRecord = {
 };
 
 /** Evidence. `imageModels` may also hold PDF files. */
-export type Evidence = Told<{
+export type Evidence = Nullable<{
   imageModels: readonly { imgUrl: string }[];
   videoModels: readonly { videoUrl: string }[];
 }>;
 
-type Handled = Told<{ handlingTimeDesc: string; auditOpinion: string }>;
+type Handled = Nullable<{ handlingTimeDesc: string; auditOpinion: string }>;
 
 /** Further evidence that the office has asked for. */
-export type Supplement = Evidence & Handled & Told<{ supplementRemark: string }>;
+export type Supplement = Evidence & Handled & Nullable<{ supplementRemark: string }>;
 
 export type ComplaintDetail = ComplaintRecord &
   Evidence &
-  Told<{
+  Nullable<{
     complaintNo: string;
     complaintTypeEnumDesc: string;
     roomId: string;
@@ -67,7 +67,7 @@ export type ComplaintDetail = ComplaintRecord &
     handlingTime: number;
     handlingTimeDesc: string;
     complaintSupplement: Supplement;
-    complaintAppeal: Told<{
+    complaintAppeal: Nullable<{
       appealId: string;
       appealNo: string;
       createTimeDesc: string;
@@ -83,7 +83,7 @@ export type ComplaintAppealRecord = {
   complaintAppealStatus: ComplaintAppealStatus;
 } & Evidence &
   Handled &
-  Told<{
+  Nullable<{
     appealNo: string;
     createTime: number;
     createOperatorName: string;

@@ -1,11 +1,11 @@
 import type { HouseLease } from '../houses/houses.ts';
 import type { RoomPicture, RoomVideo } from '../houses/roomRecord.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { Evidence } from './complaintRecord.ts';
 import type { ComplaintType } from './complaints.ts';
 
 /** A person whom a broker can accuse. */
-export type PersonSimpleModel = { id: string; name: string } & Told<{
+export type PersonSimpleModel = { id: string; name: string } & Nullable<{
   orgId: string;
   orgName: string;
   positionId: string;
@@ -13,7 +13,7 @@ export type PersonSimpleModel = { id: string; name: string } & Told<{
   respondentDesc: string;
 }>;
 
-type ComplaintHouse = { roomId: string; roomNo: string } & Told<{
+type ComplaintHouse = { roomId: string; roomNo: string } & Nullable<{
   gardenId: string;
   gardenName: string;
   buildingId: string;
@@ -27,7 +27,7 @@ type ComplaintHouse = { roomId: string; roomNo: string } & Told<{
 
 /** A house, with everybody who holds a role for it and may be accused. */
 export type ComplaintRoomRelation = ComplaintHouse &
-  Told<{
+  Nullable<{
     expandId: string;
     expandPositionId: string;
     expandPositionName: string;
@@ -54,7 +54,7 @@ export type SentComplaint = Partial<ComplaintHouse> &
     roomFollowId: string;
     appointImageModels: readonly RoomPicture[];
     appointVideoModels: readonly RoomVideo[];
-  } & Told<{
+  } & Nullable<{
     entrustId: string;
     committeeId: string;
     roomKey: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 /** A picture or PDF file. It gets its `id` from the office. */
 export type ContractFile = {
@@ -37,7 +37,7 @@ export type RoomEntrustRecord = {
   entrustStatusEnum: 'PASS' | 'TO_AUDIT' | (string & {});
   exclusiveEntrust: boolean;
   entrustImages: readonly EntrustImage[] | null;
-} & Told<OwnerPapers>;
+} & Nullable<OwnerPapers>;
 
 /**
  * Certificates of the house and papers of its owner. The house has one of two certificates, the owner is a

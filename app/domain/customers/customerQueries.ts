@@ -1,5 +1,5 @@
 import type { OrderSort } from '../filters/customerFilters.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { CustomerDemand } from './customerOrder.ts';
 import type {
   BusinessSegment,
@@ -13,7 +13,7 @@ import type {
 } from './customers.ts';
 
 /** Filters of the lists of customers. */
-export type CustomerListQuery = Told<{
+export type CustomerListQuery = Nullable<{
   orderFollowTypeEnum: OrderFollowType;
   orderFollowStatusEnum: OrderFollowStatus;
   orderRequirementTypeEnum: OrderRequirementType;

@@ -1,7 +1,7 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 /** What an owner has told the platform about his house. The form of whoever claims it starts with this. */
-export type EntrustSource = Told<{
+export type EntrustSource = Nullable<{
   roomNo: string;
   coveredArea: number;
   totalPrice: number;

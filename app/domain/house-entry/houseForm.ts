@@ -1,5 +1,5 @@
 import type { ActualUse, HouseLease, RoomContactRelation, RoomStatus } from '../houses/houses.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
 
 /** A chosen floor. `more` is its number. */
@@ -33,7 +33,7 @@ type HouseFacts = {
   shopIndustryTypeEnum: readonly string[];
   shopFeaturesTypeEnum: readonly string[];
   roomContactSaveForms: readonly HouseContact[];
-} & Told<
+} & Nullable<
   { roomNo: string; operationType: 1 | 2 | 3 } & Place &
     Owner &
     Space &
@@ -44,7 +44,7 @@ type HouseFacts = {
 >;
 
 /** Totals in 元 a month to let and 万元 for sale; unit prices in 元 for each ㎡. */
-export type HouseTerms = Told<{
+export type HouseTerms = Nullable<{
   price: Typed;
   unitPrice: Typed;
   saleRoomPriceTypeEnum: string;
@@ -62,7 +62,7 @@ export type HouseTerms = Told<{
 }>;
 
 /** The outlet of a shared office, and its brand. */
-export type HouseOutlet = Told<{
+export type HouseOutlet = Nullable<{
   brandId: string;
   brandName: string;
   websiteId: string;
@@ -70,7 +70,7 @@ export type HouseOutlet = Told<{
 }>;
 
 /** Names of the chosen values, only for the broker to read. */
-type Names = Told<
+type Names = Nullable<
   Record<
     | 'gardenName'
     | 'buildingName'

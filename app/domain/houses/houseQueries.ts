@@ -1,5 +1,5 @@
 import type { MapPlace, MapRoomLevel } from '../mapPlaces.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 /** Filters that are on or off. */
 type HouseFlag =
@@ -84,7 +84,7 @@ type HouseNumber =
   | 'openPattern'
   | `${'min' | 'max'}${'Price' | 'TotalPrice' | 'UnitPrice' | 'CoveredArea' | 'Floor'}`;
 
-export type SiteQuery = Told<
+export type SiteQuery = Nullable<
   Record<
     | 'cityCode'
     | 'regionId'
@@ -100,12 +100,12 @@ export type SiteQuery = Told<
 >;
 
 /** The broker who brought the house in, and the days ("2026-01-31") between which he did. */
-export type ExpandQuery = Told<Record<'expandName' | 'expandStartTime' | 'expandEndTime', string>>;
+export type ExpandQuery = Nullable<Record<'expandName' | 'expandStartTime' | 'expandEndTime', string>>;
 
 /** The filters for houses, which lists, their counts and the map share. */
 export type HouseQuery = SiteQuery &
   ExpandQuery &
-  Told<
+  Nullable<
     Record<HouseFlag, boolean> &
       Record<HouseText, string> &
       Record<HouseList, readonly string[]> &
@@ -117,7 +117,7 @@ export type HouseQuery = SiteQuery &
 
 /** What lists send beside the filters. */
 export type HouseListQuery = HouseQuery &
-  Told<{
+  Nullable<{
     imgSize: string;
     /** False for lists of the broker's own houses. */
     operation: boolean;
@@ -137,7 +137,7 @@ export type HouseListQuery = HouseQuery &
 /** Filters for products of shared offices. Flags are sent as "Y" or true. */
 export type ProductQuery = SiteQuery &
   ExpandQuery &
-  Told<
+  Nullable<
     Record<
       | 'record'
       | 'incStation'

@@ -1,10 +1,10 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { GardenListRecord } from './buildings/gardenRecords.ts';
 import type { EntrustRoomRecord } from './claimRecords.ts';
 import type { RoomListRecord } from './houseRecords.ts';
 
 export type ListedHouse = RoomListRecord &
-  Told<{
+  Nullable<{
     /** `BUSINESS_AREA` if the house is part of a business centre. */
     roomRentTypeEnum: string;
     businessCenterName: string;
@@ -18,7 +18,7 @@ export type ListedHouse = RoomListRecord &
 
 /** A building or a business centre, with a summary of what it lets. */
 export type CentreRecord = GardenListRecord &
-  Told<{
+  Nullable<{
     businessCenterName: string;
     imgUrl: string;
     roomAmount: number;
@@ -34,7 +34,7 @@ export type PutRoomRecord = EntrustRoomRecord & {
 };
 
 /** A result of the older searches: a building, a business centre, or a rental company (with `flag`). */
-export type RoomOptionItem = Told<{
+export type RoomOptionItem = Nullable<{
   gardenId: string;
   gardenName: string;
   businessCenterId: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { RoomPropertyRightType } from './houses.ts';
 
 /** Facts and costs of a house. "Desc" fields are texts for brokers, "Enum" fields codes for forms. */
@@ -60,8 +60,8 @@ export type RoomOwner = {
   developerId: string;
   developerName: string;
   companyName: string;
-  rentCompany: Told<{ rentalCompanyId: string; rentalCompanyName: string }>;
-  trusteeshipCompany: Told<{ trusteeshipCompanyId: string; trusteeshipCompanyName: string }>;
+  rentCompany: Nullable<{ rentalCompanyId: string; rentalCompanyName: string }>;
+  trusteeshipCompany: Nullable<{ trusteeshipCompanyId: string; trusteeshipCompanyName: string }>;
   /** The outlet of a shared office, and its brand. */
   brandId: string;
   brandName: string;
@@ -70,7 +70,7 @@ export type RoomOwner = {
 };
 
 /** Prices to let in 元 a month, for sale in 万元. Unit prices in 元 for each ㎡. */
-export type RoomTerms = Told<{
+export type RoomTerms = Nullable<{
   price: number;
   unitPrice: number;
   saleRoomPriceTypeEnum: string;
@@ -94,7 +94,7 @@ export type RoomTerms = Told<{
 export const tenancyUnit = ({ roomTenancyTypeEnum }: Pick<RoomTerms, 'roomTenancyTypeEnum'>) =>
   roomTenancyTypeEnum === 'YEAR' ? '年' : '月';
 
-export type ShopFacts = Told<{
+export type ShopFacts = Nullable<{
   shopTypeEnum: string;
   shopTypeEnumDesc: string;
   shopDetailTypeEnum: string;
@@ -113,7 +113,7 @@ export type ShopFacts = Told<{
   shopFeaturesTypeEnumDesc: readonly string[];
 }>;
 
-export type FactoryFacts = Told<{
+export type FactoryFacts = Nullable<{
   factoryUseTypeEnum: string;
   factoryUseTypeEnumDesc: string;
   factoryTypeEnum: string;

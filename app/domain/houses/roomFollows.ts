@@ -1,8 +1,8 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { RoomRecord } from './roomRecord.ts';
 
 /** A broker's note about a house, or a recorded call. */
-export type RoomFollowRecord = { id: string } & Told<{
+export type RoomFollowRecord = { id: string } & Nullable<{
   followInfo: string;
   /** Set only for recorded calls. */
   audioFileUrl: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type {
   ActualUse,
   HouseLease,
@@ -21,7 +21,7 @@ export type RoomRecord = {
   gardenId: string;
   gardenName: string;
   buildingId: string;
-} & Told<
+} & Nullable<
   RoomPlace & RoomStates & RoomPeople & RoomKey & RoomSaleContracts & RoomMedia & RoomFacts & RoomOwner
 >;
 
@@ -84,7 +84,7 @@ type RoomStates = {
   updateTime: number;
 };
 
-type InvalidApplication = Told<{
+type InvalidApplication = Nullable<{
   applyInvalidId: string;
   roomApplyInvalidStatusEnum: 'TO_CONFIRM' | (string & {});
   applyInvalidOperationName: string;
@@ -109,7 +109,7 @@ type RoomPeople = {
 };
 
 /** A contact on the owner's side, or the broker who brought the house in. */
-export type RoomContact = { contactId: string } & Told<{
+export type RoomContact = { contactId: string } & Nullable<{
   /** Only entries that aren't the owner's contacts have one, such as the house's own broker. */
   id: string;
   name: string;
@@ -143,7 +143,7 @@ type RoomSaleContracts = {
 };
 
 /** A picture of a survey. The address contains "{size}". */
-export type RoomPicture = { imgUrl: string } & Told<{
+export type RoomPicture = { imgUrl: string } & Nullable<{
   id: string;
   /** What the picture shows. Each use of a house has its own kinds. */
   appointImageTypeEnum: string;
@@ -161,7 +161,7 @@ export type RoomPicture = { imgUrl: string } & Told<{
   peopleName: string;
   createTime: string;
 }>;
-export type RoomVideo = Told<{
+export type RoomVideo = Nullable<{
   videoUrl: string;
   videoName: string;
   videoStatusEnum: string;

@@ -1,11 +1,11 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { HouseLease, RoomStatus } from './houses.ts';
 
 /** States of the proof that a house is real. */
 export type VerifyStatus = 'TO_VERIFY' | 'TO_AUDIT' | 'TO_DOUBLE_AUDIT' | 'LACK_OF_EVIDENCE';
 
 /** A file of evidence. Forms keep and send back any other fields that it has. */
-export type EvidenceFile = { url: string; fileTypeEnum: 'IMAGE' | 'VIDEO' | 'AUDIO' } & Told<{
+export type EvidenceFile = { url: string; fileTypeEnum: 'IMAGE' | 'VIDEO' | 'AUDIO' } & Nullable<{
   /** The follow-up that contains the recorded call. */
   followId: string;
   /** The name and phone number of the person who was called, joined without a space. */
@@ -14,7 +14,7 @@ export type EvidenceFile = { url: string; fileTypeEnum: 'IMAGE' | 'VIDEO' | 'AUD
 }>;
 
 /** Another house with the same main contact. */
-export type RelatedRoomItem = { roomId: string } & Told<{
+export type RelatedRoomItem = { roomId: string } & Nullable<{
   gardenName: string;
   buildingName: string;
   floorNames: string;
@@ -22,7 +22,7 @@ export type RelatedRoomItem = { roomId: string } & Told<{
 }>;
 
 /** The evidence that a broker has handed in, and the office's answer. */
-export type RoomVerifyRecord = { id: string } & Told<{
+export type RoomVerifyRecord = { id: string } & Nullable<{
   verifyStatusEnum: VerifyStatus;
   verifyRemark: string;
   imageModels: readonly EvidenceFile[];

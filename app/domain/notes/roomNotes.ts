@@ -1,11 +1,11 @@
 import type { HouseLease } from '../houses/houses.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 export type RoomNoteStatus = 'TO_AUDIT' | 'PASS' | 'REJECT';
 export type RoomNoteComment = 'PRAISE' | 'TRAMPLE';
 
 /** The texts of a note. What each section is about depends on the house: see `noteSections`. */
-export type NoteTexts = Told<{
+export type NoteTexts = Nullable<{
   noteTitle: string;
   familyDecorate: string;
   brightSpot: string;
@@ -21,7 +21,7 @@ export type NoteTexts = Told<{
 }>;
 export type NoteField = keyof NoteTexts;
 
-type NoteWriter = Told<{
+type NoteWriter = Nullable<{
   operatorId: string;
   operatorName: string;
   operatorPhone: string;
@@ -36,7 +36,7 @@ type NoteWriter = Told<{
 /** A broker's note about a house that he has seen. Each broker can write one about a house. */
 export type RoomNoteRecord = { roomNoteId: string; roomId: string; roomNo: string } & NoteTexts &
   NoteWriter &
-  Told<{
+  Nullable<{
     leaseTypeEnum: HouseLease;
     status: RoomNoteStatus;
     updateTime: number;

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 /** The texts of his card that a broker writes himself. */
 export type CardTexts = {
@@ -9,7 +9,7 @@ export type CardTexts = {
 };
 
 /** A broker's business card, which he sends to customers. */
-export type WechatCardRecord = Told<
+export type WechatCardRecord = Nullable<
   CardTexts & {
     personId: string;
     personName: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { Takes } from './Takes.ts';
 
 type Spot = { latitude: number; longitude: number };
@@ -74,19 +74,19 @@ export type PlaceReplies = {
   >;
 
   '/openapi/combo/garden/queryGardensForLocalPerfect': Takes<
-    Told<{ keyword: string; cityCode: string }>,
+    Nullable<{ keyword: string; cityCode: string }>,
     GardenRecord[] | null
   >;
   '/security/garden/garden/queryBuildingList': Takes<
-    Told<{ cityCode: string; gardenId: string }>,
+    Nullable<{ cityCode: string; gardenId: string }>,
     TowerItem[] | null
   >;
   '/openapi/combo/garden/queryBuildingUnitByGardenId': Takes<
-    Told<{ cityCode: string }> & { gardenId: string },
+    Nullable<{ cityCode: string }> & { gardenId: string },
     TowerItem[] | null
   >;
   '/openapi/combo/garden/queryFloorList': Takes<
-    Told<{ cityCode: string; buildingId: string }>,
+    Nullable<{ cityCode: string; buildingId: string }>,
     { id: string; name: string; floorNum: number; actualUse: string }[] | null
   >;
   '/security/room/room/queryBandLookRoomGarden': Takes<

@@ -1,5 +1,5 @@
 import type { RoomContact } from '../houses/roomRecord.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 import type { AppointStatus, SurveySubject } from './surveyRecords.ts';
 
 /** `EXCLUSIVE` surveys are for one broker, `UNIVERSAL` ones for whoever takes them first. */
@@ -50,7 +50,7 @@ export type AppointListQuery = DayRanges & {
   surveyOperatorName?: string;
 };
 
-export type AppointListRecord = { appointId: string } & Told<{
+export type AppointListRecord = { appointId: string } & Nullable<{
   appointStatusEnum: AppointStatus;
   /** Whether the house had been surveyed before. */
   appointTypeEnum: 'FIRST_APPOINT' | 'AGAIN_APPOINT';
@@ -71,7 +71,7 @@ export type AppointListRecord = { appointId: string } & Told<{
 
 /** As the detail of an appointment shows it. The form for the survey reads it, too. */
 export type AppointRecord = { appointId: string } & SurveySubject &
-  Told<{
+  Nullable<{
     appointNo: string;
     appointStatusEnumDesc: string;
     roomContactModels: readonly RoomContact[];
@@ -83,7 +83,7 @@ export type AppointRecord = { appointId: string } & SurveySubject &
   }>;
 
 /** A building or surveyor whose name contains the typed text. */
-export type AppointSuggestion = Told<{
+export type AppointSuggestion = Nullable<{
   /** Set for buildings. */
   gardenId: string;
   gardenName: string;

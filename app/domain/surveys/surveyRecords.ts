@@ -1,6 +1,6 @@
 import type { HouseLease } from '../houses/houses.ts';
 import type { RoomPicture, RoomRecord, RoomSurveyStatus, RoomVideo } from '../houses/roomRecord.ts';
-import type { Told } from '../told.ts';
+import type { Nullable } from '../nullable.ts';
 
 export type AppointStatus =
   | 'TO_APPOINTMENT'
@@ -37,7 +37,7 @@ export type SurveySubject = Pick<
   | 'gardenName'
   | SubjectField
 > &
-  Told<{
+  Nullable<{
     roomSurveyStatusEnum: RoomSurveyStatus | 'COMPLETE';
     /** Only appointments have these two. */
     appointStatusEnum: AppointStatus;
@@ -70,7 +70,7 @@ export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
 type RejectedPhoto = RoomPicture & { rejectReasonDesc?: string | null };
 
 /** A survey that the office has refused. */
-export type AppointAuditDetail = Told<{
+export type AppointAuditDetail = Nullable<{
   gardenName: string;
   buildingName: string;
   floors: readonly { name: string }[];
@@ -86,7 +86,7 @@ export type AppointAuditDetail = Told<{
 }>;
 
 /** A survey from before today's brokers. */
-export type AppointHistoryRecord = Told<{
+export type AppointHistoryRecord = Nullable<{
   appointImageModel: readonly RoomPicture[];
   appointVideoModel: RoomVideo;
 }>;

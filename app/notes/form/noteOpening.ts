@@ -1,4 +1,4 @@
-import { tellNotes } from '../../business/notes/changeNotes';
+import { reloadNotes } from '../../business/notes/changeNotes';
 import { APIS } from '../../core/http/apis';
 import { needed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
@@ -32,6 +32,6 @@ async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord, signal?: AbortSign
   const { id: operatorId } = await loadPerson();
   const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
   // A leader has deleted it, and where the broker comes from it can still be changed.
-  if (!note) tellNotes(leaseTypeEnum);
+  if (!note) reloadNotes(leaseTypeEnum);
   return needed(note, '该笔记已被删除');
 }

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { mayGiveUp } from '../../business/houses/favourites/mayGiveUp';
+import { mayRemoveFavourite } from '../../business/houses/favourites/mayRemoveFavourite';
 import { useFavourite } from '../../business/houses/favourites/useFavourite';
 import { offerShare } from '../../business/sharing/offerShare';
 import { colors } from '../../core/theme/theme';
@@ -13,7 +13,7 @@ type Actions = ComponentProps<typeof DetailPage>['actions'];
 /** Buttons to share a product and to mark it as a favourite. */
 export function useProductActions(shareRoomId: string, product: ShareRoomRecord | null | undefined): Actions {
   const { isKept, toggle } = useFavourite('SHARE', shareRoomId, () =>
-    mayGiveUp('SHARE', product?.extranetId),
+    mayRemoveFavourite('SHARE', product?.extranetId),
   );
   if (!product) return undefined;
   const usage = { 房源ID: shareRoomId, 产品编号: product.productNo };

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { tellBooked } from '../../business/viewings/tellBooked';
+import { reloadViewings } from '../../business/viewings/reloadViewings';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { Explained, Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
@@ -47,7 +47,7 @@ export function Reservation({ route: { key, params } }: ScreenProps<'Reservation
   const { error } = start;
   const leave = useEffectEvent(() => {
     toastFailure(error);
-    tellBooked();
+    reloadViewings();
     closeRoute(key);
   });
   useEffect(() => {
@@ -120,7 +120,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
       }
     },
     doneText: doneTexts[type],
-    tellOthers: tellBooked,
+    tellOthers: reloadViewings,
     onDone: usage.done,
     closes: true,
   });

@@ -1,5 +1,5 @@
 import { openCustomer } from '../../business/targets/openTargets';
-import { tellBooked } from '../../business/viewings/tellBooked';
+import { reloadViewings } from '../../business/viewings/reloadViewings';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted, Unanswered } from '../../core/http/failures';
@@ -95,7 +95,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
 /** The broker is told what came of it, and everybody who shows the viewing loads it again. */
 async function settle(answer: Promise<boolean | null>) {
-  const isDone = await thenTell(answer, tellBooked).catch((error) => {
+  const isDone = await thenTell(answer, reloadViewings).catch((error) => {
     // Without an answer it may be done all the same.
     if (error instanceof Interrupted || error instanceof Unanswered) throw error;
     return false;

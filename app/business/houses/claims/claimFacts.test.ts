@@ -8,7 +8,7 @@ it.each([
   [{}, 'RENT', '元/月'],
   [{}, 'SALE', '万元'],
   [{ priceUnitDesc: '元/天' }, 'RENT', '元/天'],
-] as const)('prices a public house %o for %s in %s', (more, pool, unit) => {
+] as const)('shows the price of a public house %o for %s in %s', (more, pool, unit) => {
   expect(publicRoomFacts({ ...house, ...more } as PublicRoomRecord, pool)).toMatchObject({
     amount: '9000',
     unit,
@@ -40,6 +40,6 @@ it.each([
   [inHand, { isInHand: true }],
   [{ ...inHand, timeout: true }, { isInHand: false }],
   [{ ...inHand, expand: undefined }, { isInHand: false }],
-])('reads an entrusted house with %o as %o', (more, facts) => {
+])('shows an entrusted house with %o as %o', (more, facts) => {
   expect(entrustRoomFacts({ ...house, ...more } as EntrustRoomRecord, 'CLAIMED')).toMatchObject(facts);
 });

@@ -14,7 +14,7 @@ function shown(house: Partial<RoomRecord>, personId?: string) {
   return [...of(roomVideos), ...of(roomImages)];
 }
 
-it('shows pictures that wait for the audit to their uploader only, and videos to all', () => {
+it('shows pictures that wait for the audit only to their uploader, and videos to everybody', () => {
   const house = {
     appointImageModel: [old],
     waitAppointImageModel: [null, fresh] as never,
@@ -26,7 +26,7 @@ it('shows pictures that wait for the audit to their uploader only, and videos to
   expect(shown({ ...house, waitAppointImageModel: [{ imgUrl: 'new' }] })).not.toContain('new 审');
 });
 
-it('covers a video with what pictures there are', () => {
+it("uses the first picture there is as a video's cover", () => {
   expect(shown({ waitAppointImageModel: [fresh], videoModel: { videoUrl: 'plain' } }, 'uploader')).toEqual([
     'plain new',
     'new 审',

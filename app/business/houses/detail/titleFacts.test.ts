@@ -12,11 +12,11 @@ it.each<[string, object, boolean, string]>([
   ['an audit where houses are verified', { roomProcessStatusEnum: 'TO_AUDIT' }, true, ''],
   ['a verification', { verifyStatusEnum: 'LACK_OF_EVIDENCE' }, true, '验'],
   ['a hidden key', { keyRemark: '**', goodRoom: true }, false, '优选好房 钥'],
-])('marks %s', (_name, facts, verifySwitch, tags) => {
+])('shows the tags of %s', (_name, facts, verifySwitch, tags) => {
   expect(titleTags(house(facts), { verifySwitch }, 0).join(' ')).toBe(tags);
 });
 
-it('names a house by how it left the market, or by what it is offered for', () => {
+it('shows in the title how a house left the market, or else whether it is to let or for sale', () => {
   const facts = { actualUseEnumDesc: '写字楼', leaseTypeEnumDesc: '出租', roomProcessStatusEnumDesc: '已租' };
   const place = { gardenName: '云澜国际中心,云澜大厦', buildingName: 'A座' };
   const titleIn = (roomProcessStatusEnum: string) =>
@@ -25,7 +25,7 @@ it('names a house by how it left the market, or by what it is offered for', () =
   expect(titleIn('RENTED')).toBe('[写字楼-已租]云澜国际中心 A座');
 });
 
-it('tells rents in 万元 a month, and prices as they are', () => {
+it('shows rents in 万元 a month, and sale prices as they are', () => {
   expect(summaryOf(house({ roomRentInfoModel: { price: 123456 } }))).toBe('12.35 万元/月  120 ㎡');
   expect(summaryOf(house({ leaseTypeEnum: 'SALE', roomRentInfoModel: { price: 1200 } }))).toBe(
     '1200万元  120㎡',

@@ -8,7 +8,7 @@ import { type ListedHouse, listedId } from '../../../domain/houses/houseRecords'
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { reloadInPlace } from '../../../widgets/lists/usePages';
 import { favourites } from './favourites';
-import { mayGiveUp } from './mayGiveUp';
+import { mayRemoveFavourite } from './mayRemoveFavourite';
 
 /** Removes favourites. `gone` are the ids of rows to hide, even before the server has answered. */
 export function useRemoval(kind: HouseKind) {
@@ -29,7 +29,7 @@ export function useRemoval(kind: HouseKind) {
 /** Returns false if the broker decided to keep it. */
 async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row: ListedHouse) {
   const { list, removal, removed } = favourites[leaseTypeEnum];
-  if (!(await mayGiveUp(leaseTypeEnum, row.extranetId))) return false;
+  if (!(await mayRemoveFavourite(leaseTypeEnum, row.extranetId))) return false;
 
   await thenTell(post(removal, { commonId: listedId(row), ...removed }), () => {
     emit('OrderTake');

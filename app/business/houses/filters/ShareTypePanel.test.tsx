@@ -4,7 +4,7 @@ import { openPanel } from '../../../widgets/filters/testing/openPanel';
 import type { ShareTypes } from './houseFilter';
 import { ShareTypePanel } from './ShareTypePanel';
 
-it('drops the range of a space that may have any size', async () => {
+it('clears the range when the space may have any size', async () => {
   const { user, tap, onChange } = await openPanel({} as ShareTypes, (props) => <ShareTypePanel {...props} />);
   await tap('可定制');
   await tap('工位');

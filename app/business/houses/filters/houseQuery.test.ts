@@ -18,7 +18,7 @@ const sent = (filter: Partial<HouseFilter>, asker: Asker = {}) =>
 const sale: Asker = { leaseTypeEnum: 'SALE' };
 const share: Asker = { leaseTypeEnum: 'SHARE', actualUseEnum: undefined };
 
-it('asks for a kind of houses', () => {
+it('queries houses of one kind', () => {
   expect(sent({})).toEqual({
     pageSize: 20,
     actualUseEnumList: ['BUILDING', 'LIVINGBUILDING'],
@@ -48,12 +48,17 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
     { minUnitPrice: 11000, maxUnitPrice: 20000 },
   ],
   [
-    'floors that the search leaves open',
+    'floors, if the search has only one limit',
     floors,
     { searchParams: { minFloor: '9', maxFloor: '' } },
     { minFloor: '9', maxFloor: '20' },
   ],
-  ['no 0 for sale', { price: { kind: 'unit', min: 0, max: 1 } }, sale, { maxUnitPrice: 10000 }],
+  [
+    'sale prices without a minimum of 0',
+    { price: { kind: 'unit', min: 0, max: 1 } },
+    sale,
+    { maxUnitPrice: 10000 },
+  ],
   ['typed area', { area: { typed: true, min: '', max: '80' } }, {}, { maxCoveredArea: 80 }],
   [
     'regions',
@@ -67,7 +72,7 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
     {},
     { lineIds: ['3'], metroStationIds: ['31'] },
   ],
-  ['a use of its own', { more: { actualUseEnum: 'BUILDING' } }, {}, { actualUseEnumList: ['BUILDING'] }],
+  ['one chosen use', { more: { actualUseEnum: 'BUILDING' } }, {}, { actualUseEnumList: ['BUILDING'] }],
   [
     'no notes, no pictures',
     { more: { noNote: true, noImg: true } },
@@ -117,7 +122,7 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
     { operation: false, roomPropertyEnum: 'PERSONAL', MY_KEY_ROOM: true, roomRolesEnums: ['MY_KEY_ROOM'] },
   ],
   [
-    'what was searched, before any filter',
+    'fields of a search instead of the same filter',
     { area: { min: 50 } },
     { searchParams: { gardenIds: ['7'], minCoveredArea: 9 } },
     { gardenIds: ['7'], minCoveredArea: 9 },
@@ -148,7 +153,7 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
   ],
 ];
 
-it.each(cases)('asks for %s', (_, filter, asker, added) => {
+it.each(cases)('queries %s', (_, filter, asker, added) => {
   const plain = sent({}, { ...asker, pageType: 'house', isPrimaryAgent: false });
   expect(sent(filter, asker)).toEqual({ ...plain, ...added });
 });

@@ -1,7 +1,7 @@
 import type { RoomStatusFilter } from './houseFilter';
 import { stateLabel, tapState } from './houseStates';
 
-it('always leaves a state chosen', () => {
+it('always keeps at least one state chosen', () => {
   const steps: [RoomStatusFilter, string][] = [
     ['RENTED', '多选'],
     ['RENT', '已租'],

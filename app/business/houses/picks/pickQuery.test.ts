@@ -14,7 +14,7 @@ it.each([
     { more: { noProtectRoom: true, protectRoom: true } },
     { protectRoom: false, roomPropertyEnum: 'PERSONAL', primaryAgent: false, actualUseEnumList: ['SHOP'] },
   ],
-])('asks for %o with %o', (kind, filter, query) =>
+])('queries %o with %o', (kind, filter, query) =>
   expect(pickQuery({ ...noFilter, ...filter }, kind, { gardenIds: ['1'] })).toMatchObject({
     ...query,
     gardenIds: ['1'],

@@ -9,7 +9,7 @@ const row = () => screen.getByText('一号大厦');
 
 beforeEach(() => jest.clearAllMocks());
 
-it('ticks with its mark and opens with the rest', async () => {
+it('is chosen by its tick, and opened by the rest of the row', async () => {
   await render(<HouseRow title="一号大厦" tick={{ isChosen: true, onPress: tick }} onPress={open} />);
   await userEvent.press(screen.getByRole('checkbox', { name: '选择一号大厦', checked: true }));
   expect([tick.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
@@ -17,13 +17,13 @@ it('ticks with its mark and opens with the rest', async () => {
   expect([tick.mock.calls.length, open.mock.calls.length]).toEqual([1, 1]);
 });
 
-it('ticks as a whole', async () => {
+it('is chosen by a tap anywhere, if the tick has no action of its own', async () => {
   await render(<HouseRow title="一号大厦" tick={{ isChosen: false }} onPress={tick} />);
   await userEvent.press(screen.getByRole('checkbox', { checked: false }));
   expect(tick).toHaveBeenCalledTimes(1);
 });
 
-it('carries a button that does not open it', async () => {
+it("has a button that doesn't open the house", async () => {
   await render(<HouseRow title="一号大厦" action={<Text onPress={tick}>认领</Text>} onPress={open} />);
   await userEvent.press(screen.getByText('认领'));
   expect([tick.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);

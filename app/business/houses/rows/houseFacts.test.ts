@@ -44,7 +44,7 @@ it.each([
   expect(dateLine({ ...house, ...facts })).toBe(date);
 });
 
-it('names the tags in the order of their weight', () => {
+it('shows the most important tags first', () => {
   const rich = {
     ...house,
     goodRoom: true,
@@ -59,7 +59,7 @@ it('names the tags in the order of their weight', () => {
   expect(houseTags(rich, { verifySwitch: false })).toEqual(['优选好房', '审', '独', '独', '钥']);
 });
 
-it('says where and what a house is', () => {
+it('shows the address and the kind of a house', () => {
   const facts = {
     buildingName: 'A座',
     floors: [{ name: '5层' }, { name: '6层' }],
@@ -71,7 +71,7 @@ it('says where and what a house is', () => {
   expect(placeLine({ ...house, ...facts }, 'FACTORY')).toMatch(/^A座\/5层,6层\s生产$/);
 });
 
-it('writes prices', () => {
+it('shows prices in the units of rents and sales', () => {
   expect(housePrice({ ...house, price: 85_000, unitPrice: 120.4 }, 'RENT')).toEqual({
     amount: '8.5',
     unit: '万元/月',
@@ -100,11 +100,11 @@ it.each([
   [{ minPrice: 5000, maxPrice: 5000, minUnitPrice: 500, maxUnitPrice: 500 }, '5000', '500元/工位·月'],
   [{ minPrice: 5000, vmrUnitPrice: 1500.4 }, '1500', undefined],
   [{ type: 'CUSTOMIZABLE', minPrice: 5000 } as const, '价格面议', undefined],
-])('prices a shared office with %o', (facts, amount, perUnit) =>
+])('shows the price of a shared office with %o', (facts, amount, perUnit) =>
   expect(shareRoomPrice({ ...office, ...facts })).toMatchObject({ amount, ...(perUnit && { perUnit }) }),
 );
 
-it('counts what is left of a shared office in its own unit', () => {
+it('shows how much of a shared office is left, in its own unit', () => {
   expect(remainsLine(office)).toBe('剩余数量:0间');
   expect(remainsLine({ ...office, type: 'CUSTOMIZABLE', customWay: 'AREA' })).toBe('剩余数量:0平米');
 });

@@ -22,7 +22,7 @@ it.each([
     '剩余数量: 0工位 定制区间：10-20工位',
   ],
   [{ type: 'CUSTOMIZABLE', customWay: '' } as const, '价格面议', '剩余数量: 0 定制区间：---'],
-])('tells of %o: %s', (facts, price, offer) => {
+])('shows price and offer of %o: %s', (facts, price, offer) => {
   const { amount, unit = '' } = planPrice(room(facts));
   expect(amount + unit).toBe(price);
   if (offer) expect(planOffer(room(facts)).filter(Boolean).join(' ')).toBe(offer);

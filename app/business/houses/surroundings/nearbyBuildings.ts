@@ -3,13 +3,13 @@ import { push } from '../../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { HouseKind, NearbyBuilding } from '../../../domain/mapPlaces';
-import type { Told } from '../../../domain/told';
+import type { Nullable } from '../../../domain/nullable';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 /** The house detail from which the broker looks at the surroundings. */
 type LookingFrom = { pageType?: string; key: string };
 
-type House = Told<HouseKind & Pick<RoomRecord, 'gardenId'>>;
+type House = Nullable<HouseKind & Pick<RoomRecord, 'gardenId'>>;
 
 /** `undefined` while the buildings are loading. An empty list would make the map say that there are none. */
 export function useNearbyBuildings(house: House | false) {
@@ -61,7 +61,7 @@ const functions: Record<string, 'ROOM_QUERY' | 'DATA_DISK'> = {
 export function recordLook(
   event: 'QUERY_PERIPHERY_DETAIL' | 'CLICK_PERIPHERY_NAVIGATION',
   pageType: string | undefined,
-  { roomId, roomNo, productNo }: Told<Pick<RoomRecord, 'roomId' | 'roomNo'> & { productNo: string }>,
+  { roomId, roomNo, productNo }: Nullable<Pick<RoomRecord, 'roomId' | 'roomNo'> & { productNo: string }>,
   what: string,
 ) {
   const functionalModule = functions[pageType ?? ''];

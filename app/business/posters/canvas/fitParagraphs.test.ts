@@ -8,7 +8,7 @@ it.each([
   ['一二\n三\n\n四', 5, 4],
   ['专注 office', 5, 2],
   ['A'.repeat(20), 7, 2],
-])('breaks "%s" in a room for %d characters into %d lines', (text, room, lines) => {
+])('breaks "%s", with room for %d characters, into %d lines', (text, room, lines) => {
   expect(countLines(text, room)).toBe(lines);
 });
 
@@ -18,7 +18,7 @@ const areas: Paragraph = { data: '擅长商圈：后海总部基地、龙华超�
 const fitted = (introduction: string, height = 100) =>
   fitParagraphs([areas, { data: introduction, css }], { ...place, height })[1];
 
-it('sets lines closer before it makes them smaller, and keeps them as they were written', () => {
+it("moves lines closer before it makes them smaller, and keeps the writer's line breaks", () => {
   const lines = '专注写字楼租售\n十年商办经验\n真房源真价格\n带看随叫随到\n免费装修建议';
   expect(fitted(lines, 125)).toEqual({ data: lines, css: expect.objectContaining(css) });
   expect(fitted(lines, 110).css).toMatchObject({ fontSize: 12, lineHeight: 15 });
@@ -28,7 +28,7 @@ it('sets lines closer before it makes them smaller, and keeps them as they were 
   expect(7 * small.lineHeight + place.gap).toBeLessThanOrEqual(96);
 });
 
-it('runs lines on that would get too small to read', () => {
+it('gives up line breaks if the letters would get too small to read', () => {
   expect(fitted('一\n二\n三\n四\n五\n六\n七\n八\n九\n十')).toMatchObject({
     data: '一 二 三 四 五 六 七 八 九 十',
     css: { fontSize: 12 },

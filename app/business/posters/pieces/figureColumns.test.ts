@@ -8,14 +8,14 @@ it.each([
   ['short', { label: '位置', value: '石岩', unit: '' }],
   ['long', { label: '位置', value: '南山区 国贸CBD核心区', unit: '' }],
   ['labelled at length', { label: '单价(元/平米/月)', value: '13', unit: '' }],
-])('figures fill their row side by side, also when one is %s', (_, place) => {
+])('facts fill their row side by side, even if one is %s', (_, place) => {
   const columns = figureColumns([price, area, place], row);
   expect(columns[1].left).toBeCloseTo(columns[0].width + row.gap);
   expect(columns[2].left + columns[2].width).toBeCloseTo(row.width);
   expect(columns[0].fontSize).toBe(columns[1].fontSize);
 });
 
-it('cuts only the widest when all would get too small', () => {
+it('cuts only the widest value if all would get too small', () => {
   const place = { label: '位置', value: '南山区 前海深港青年梦工场国际创新中心', unit: '' };
   const [first, second, last] = figureColumns([price, area, place], { ...row, smallest: 16 });
   expect(first.fontSize).toBe(16);

@@ -67,14 +67,14 @@ it.each<[string, object, title: string, page: string, site: string]>([
     '/pages/shareOffice/detail/detail?id=6',
     'shenzhen/shareOffice/6',
   ],
-])('leads customers to %s, and to the broker', (_, shared, title, path, site) => {
+])('sends customers to %s, connected with the broker', (_, shared, title, path, site) => {
   const { card, page } = payloads(shared);
   const broker = 'brokerId=50101&isSaveBroker=true';
   expect(card).toMatchObject({ title, path: `${path}&${broker}` });
   expect(page).toMatchObject({ title, webpageUrl: expect.stringMatching(`/site/${site}\\?${broker}$`) });
 });
 
-it('shows the first picture, or one of the platform', () => {
+it("shows the first picture, or the platform's own if there is none", () => {
   expect(payloads({ sharePageType: 'ROOM', shareData: house }).page.thumbImageUrl).toBe(
     '/1.jpg!vmra_210x160',
   );

@@ -1,8 +1,8 @@
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { AirconditionerFee } from './airConditioning.ts';
 
 /** One or several towers under one name. Brokers call them 楼盘, the server calls them gardens. */
-export type GardenProfile = Told<{
+export type GardenProfile = Nullable<{
   /** A description in free text. */
   gardenIntroduce: string;
   /** Its address. */
@@ -16,7 +16,7 @@ export type GardenProfile = Told<{
 }>;
 
 /** What is offered in a garden. Texts to copy, cards and posters are made from this. */
-export type GardenStatistics = Told<{
+export type GardenStatistics = Nullable<{
   gardenName: string;
   cityCode: string;
   regionName: string;
@@ -44,7 +44,7 @@ export type GardenStatistics = Told<{
   saleMaxUnitRent: number;
 
   /** What the public site shows of it. */
-  gardenExtranentStatisticalInfoVO: Told<{
+  gardenExtranentStatisticalInfoVO: Nullable<{
     images: readonly GardenImageItem[];
     minPropertyFee: number;
     maxPropertyFee: number;
@@ -72,7 +72,7 @@ export type SharedGarden = GardenStatistics & {
 type RoomRentType = 'NORMAL' | 'BUSINESS_AREA';
 
 /** Shared offices in a garden: the number of outlets, and their prices for a month. */
-export type GardenWebsiteSummary = Told<{
+export type GardenWebsiteSummary = Nullable<{
   websiteAmount: number;
   minPrice: number;
   maxPrice: number;
@@ -92,7 +92,7 @@ type Equipment = AirconditionerFee & {
 };
 
 /** The building of a house, with its equipment. */
-export type GardenBusinessInfo = Told<
+export type GardenBusinessInfo = Nullable<
   Equipment & {
     gardenId: string;
     gardenName: string;
@@ -108,7 +108,7 @@ export type GardenBusinessInfo = Told<
 >;
 
 /** One tower of a garden. */
-export type BuildingRecord = Told<
+export type BuildingRecord = Nullable<
   Equipment & {
     hasPlaneImg: boolean;
     buildingUseDesc: string;
@@ -127,16 +127,16 @@ export type BuildingRecord = Told<
 >;
 
 /** A picture or floor plan. `unitName` is the tower that it shows. The address contains "{size}". */
-export type GardenImageItem = { imgUrl: string } & Told<{ typeDesc: string; unitName: string }>;
+export type GardenImageItem = { imgUrl: string } & Nullable<{ typeDesc: string; unitName: string }>;
 
-export type GardenVideo = Told<{
+export type GardenVideo = Nullable<{
   fileUrl: string;
   /** The copy with the platform's watermark. */
   waterUrl: string;
 }>;
 
 /** A house in a garden, or a workstation in a business centre. */
-export type GroupRoomRecord = { roomId: string } & Told<{
+export type GroupRoomRecord = { roomId: string } & Nullable<{
   imgUrl: string;
   buildingName: string;
   floors: readonly { name: string }[];
@@ -152,7 +152,7 @@ export type GroupRoomRecord = { roomId: string } & Told<{
 }>;
 
 /** A garden or a business centre. */
-export type GardenListRecord = Told<{
+export type GardenListRecord = Nullable<{
   roomRentTypeEnum: RoomRentType;
   gardenId: string;
   businessCenterId: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { ShareRoomType } from '../houseRecords.ts';
 
 /** An outlet: a place where a company lets seats and offices. */
@@ -26,7 +26,7 @@ export type OutletPicture = { imgUrl: string };
 export type OutletOffer = { id: string; name: string };
 
 /** A room that all tenants can use, such as a meeting room or a pantry. */
-export type SharedArea = { id: string } & Told<{
+export type SharedArea = { id: string } & Nullable<{
   /** The outlet's own name for the room, and the kind of room. */
   customName: string;
   nameDesc: string;
@@ -37,7 +37,7 @@ export type SharedArea = { id: string } & Told<{
 }>;
 
 /** Facts of an outlet, which the records of its products contain, too. */
-export type OutletFacts = Told<{
+export type OutletFacts = Nullable<{
   cityCode: string;
   gardenId: string;
   gardenName: string;
@@ -63,7 +63,7 @@ export type OutletFacts = Told<{
 
 /** As the detail of an outlet shows it. */
 export type OutletRecord = { id: string } & OutletFacts &
-  Told<{
+  Nullable<{
     name: string;
     businessAreaName: string;
     allImage: readonly OutletPicture[];
@@ -84,7 +84,7 @@ export type OutletListingRecord = {
   productAmount: number;
   /** The platform's own price, if it has one. */
   vmrUnitPrice: number | null;
-} & Told<{
+} & Nullable<{
   name: string;
   coverPicture: string;
   minPrice: number;
@@ -100,7 +100,7 @@ export type OutletListingRecord = {
 }>;
 
 /** A result of a search for outlets: an outlet, a building with outlets, or a brand. */
-export type OutletSearchRecord = Told<{
+export type OutletSearchRecord = Nullable<{
   /** Only outlets have one. */
   id: string;
   name: string;

@@ -1,4 +1,4 @@
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { ShareRoomType } from '../houseRecords.ts';
 import type { OutletFacts, OutletPicture } from './outlets.ts';
 
@@ -7,7 +7,7 @@ import type { OutletFacts, OutletPicture } from './outlets.ts';
  * contains the facts of its outlet.
  */
 export type ShareRoomRecord = { shareRoomId: string } & OutletFacts &
-  Told<Product & ProductPrice & ProductLease & ProductOrigin & ProductPlace>;
+  Nullable<Product & ProductPrice & ProductLease & ProductOrigin & ProductPlace>;
 
 type Product = {
   /** The product's code. Brokers use it among themselves. */
@@ -90,7 +90,7 @@ type ProductPlace = {
 };
 
 /** A contact at the outlet. */
-export type OutletContact = { id: string } & Told<{
+export type OutletContact = { id: string } & Nullable<{
   name: string;
   /** Masked, as in "138****1234", unless brokers may see it. */
   phone: string;

@@ -9,12 +9,12 @@ import type {
   GroupRoomRecord,
 } from '../../houses/buildings/gardenRecords.ts';
 import type { PageResult } from '../../pages.ts';
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { Takes } from '../Takes.ts';
 
 type Garden = { gardenId: string; cityCode?: string | null };
 /** A garden or a business centre, whose houses are wanted. */
-type Group = Told<{ gardenId: string; businessCenterId: string; roomRentTypeEnum: string }>;
+type Group = Nullable<{ gardenId: string; businessCenterId: string; roomRentTypeEnum: string }>;
 type AreaBand = { minCoveredArea?: number; maxCoveredArea?: number };
 
 export type GardenReplies = {
@@ -46,7 +46,7 @@ export type GardenReplies = {
 
   /** Houses of a garden or business centre, their number by size or kind, and pictures. */
   '/security/room/room/pageRoomListForGroup': Takes<
-    Group & AreaBand & Told<{ roomTypeEnum: string }> & { imgSize?: string },
+    Group & AreaBand & Nullable<{ roomTypeEnum: string }> & { imgSize?: string },
     PageResult<GroupRoomRecord>
   >;
   '/security/room/room/queryRoomKivCountForCoveredArea': Takes<
@@ -58,7 +58,7 @@ export type GardenReplies = {
     { totalAmount?: number; openAmount?: number; officeAmount?: number } | null
   >;
   '/security/room/room/selectRoomImgForGroup': Takes<
-    Group & Told<{ cityCode: string }> & { imgSize?: string },
+    Group & Nullable<{ cityCode: string }> & { imgSize?: string },
     { imgUrl: string }[] | null
   >;
 };

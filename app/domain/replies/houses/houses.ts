@@ -4,7 +4,7 @@ import type { ActualUse, HouseLease, LeaseType, roomStatusFilters } from '../../
 import type { SearchKind } from '../../houses/houseTypeTabs.ts';
 import type { FoundPlace, HouseMark } from '../../mapPlaces.ts';
 import type { PageResult } from '../../pages.ts';
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { Takes } from '../Takes.ts';
 
 /** A building or outlet by which houses can be searched. Buildings come once for each state of houses. */
@@ -48,7 +48,7 @@ export type HouseReplies = {
   '/security/room/room/pageSaleInvalidDataRoom': Houses;
   '/security/shareRoom/shareOffice/pageQueryShareRoom': Takes<ProductQuery, PageResult<ShareRoomListRecord>>;
   '/security/room/room/getSurroundingRoomInfo': Takes<
-    Told<{ gardenId: string; actualUseEnum: ActualUse; roomTypeEnum: HouseLease }>,
+    Nullable<{ gardenId: string; actualUseEnum: ActualUse; roomTypeEnum: HouseLease }>,
     SurroundingGarden[] | null
   >;
   /** How many houses are in each state, among those that the list's other filters find. */
@@ -89,15 +89,15 @@ export type HouseReplies = {
     { id: string; name: string; more: number }[] | null
   >;
   '/security/company/rentcompany/queryRentalCompanyForRoomKiv': Takes<
-    Told<{ keyword: string; rentalCompanyId: string }>,
+    Nullable<{ keyword: string; rentalCompanyId: string }>,
     RentalCompanyRecord[] | null
   >;
   '/security/garden/garden/getDeveloperList': Takes<
-    Told<{ keyword: string; id: string }>,
+    Nullable<{ keyword: string; id: string }>,
     { id: string; name: string }[] | null
   >;
   '/security/website/shareOffice/queryWebsiteByName': Takes<
-    Told<{ name: string; keyword: string; gardenId: string; rentalCompanyId: string }>,
+    Nullable<{ name: string; keyword: string; gardenId: string; rentalCompanyId: string }>,
     OutletName[] | null
   >;
   /** Whether the broker still has to see this guide. */

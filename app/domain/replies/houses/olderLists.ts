@@ -1,7 +1,7 @@
 import type { HouseListQuery } from '../../houses/houseQueries.ts';
 import type { CentreRecord, ListedHouse, PutRoomRecord, RoomOptionItem } from '../../houses/olderLists.ts';
 import type { PageResult } from '../../pages.ts';
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { CityRecord, CountedAreaRecord, CountedRooms } from '../places.ts';
 import type { Takes } from '../Takes.ts';
 
@@ -16,7 +16,7 @@ type Houses = Record<
 >;
 
 type Search = Takes<
-  { keyword: string } & Told<{
+  { keyword: string } & Nullable<{
     actualUseEnum: string;
     operation: boolean;
     roomStatusEnum: string;
@@ -39,7 +39,7 @@ export type OlderListReplies = Houses &
 
     /** `operation`: 1 for houses that wait to be claimed, 2 for those that this broker has claimed. */
     '/security/room/room/pagePutRoom': Takes<
-      { operation: 1 | 2 } & Told<{
+      { operation: 1 | 2 } & Nullable<{
         claimantId: string;
         typeIndex: string;
         geographyName: string;
@@ -52,7 +52,7 @@ export type OlderListReplies = Houses &
     /** How many of the broker's houses need care now, and how many are overdue. */
     '/security/room/room/getMyMaintainAmount': Takes<
       object,
-      Told<{ toMaintainAmount: number; maintainDelayAmount: number }> | null
+      Nullable<{ toMaintainAmount: number; maintainDelayAmount: number }> | null
     >;
     '/security/room/room/queryForMaintainCities': Takes<object, CityRecord[] | null>;
     '/security/room/room/selectMyMaintainRegionRoomAmountByRegionId': Takes<

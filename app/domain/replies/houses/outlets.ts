@@ -7,13 +7,13 @@ import type {
 } from '../../houses/outlets/outlets.ts';
 import type { ShareRoomRecord } from '../../houses/outlets/shareRoomRecord.ts';
 import type { PageResult } from '../../pages.ts';
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { Takes } from '../Takes.ts';
 
 type Prices = Record<'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice', string | number>;
 
 /** What the customer is looking for, to get outlets recommended for him. */
-type CustomersWish = Told<{
+type CustomersWish = Nullable<{
   requirementTypeEnum: string;
   businessSegmentsEnum: string;
   regionIds: string;
@@ -26,7 +26,7 @@ type CustomersWish = Told<{
 
 export type OutletReplies = {
   '/security/website/shareOffice/pageKivWebsite': Takes<
-    Told<Omit<OutletListQuery, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> & Prices> &
+    Nullable<Omit<OutletListQuery, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> & Prices> &
       CustomersWish & { type?: string },
     PageResult<OutletListRecord>
   >;

@@ -1,10 +1,10 @@
 import type { RoomFollowRecord } from '../../houses/roomFollows.ts';
 import type { PageResult } from '../../pages.ts';
-import type { Told } from '../../told.ts';
+import type { Nullable } from '../../nullable.ts';
 import type { Takes } from '../Takes.ts';
 
 /** Only recorded calls, or only texts by brokers of one position. */
-type Filter = Told<{ followInfoEnum: 'FOLLOW_AUDIO'; positionName: string }>;
+type Filter = Nullable<{ followInfoEnum: 'FOLLOW_AUDIO'; positionName: string }>;
 
 export type RoomFollowReplies = {
   '/security/followinfo/followinfo/pageRoomFollowInfo': Takes<

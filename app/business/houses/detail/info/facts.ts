@@ -5,7 +5,7 @@ import { joined } from '../../../../core/tool/texts';
 import { floorNames } from '../../../../domain/houses/names';
 import { tenancyUnit } from '../../../../domain/houses/roomFacts';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
-import type { Told } from '../../../../domain/told';
+import type { Nullable } from '../../../../domain/nullable';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
 type Source = Omit<Fact, 'label'>;
@@ -41,7 +41,7 @@ function increase({ roomRentInfoModel: terms }: RoomRecord): Source {
   return { text: increasePoint ? joined([`${increasePoint}%`, increasePointRemark], ',') : '0%' };
 }
 
-type Expander = Told<Record<'expandName' | 'expandPositionName' | 'expandOrgName', string>>;
+type Expander = Nullable<Record<'expandName' | 'expandPositionName' | 'expandOrgName', string>>;
 
 /** The broker who brought the house in. A press shows his position and team. */
 export function expander({ expandName, expandPositionName, expandOrgName }: Expander): Source {

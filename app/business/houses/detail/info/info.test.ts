@@ -18,11 +18,11 @@ it.each<[FactName, Partial<RoomRecord>, unknown]>([
   ['物业费', { propertyFee: '', propertyFeeForBuilding: '16元' }, '16元'],
   ['消防防护', { roomFactoryModel: { fireControl: false } }, '无'],
   ['消防防护', {}, ''],
-])('tells %s of %j', (name, told, text) => {
-  expect(facts[name]({ ...office, ...told }).text).toBe(text);
+])('shows %s of %j', (name, record, text) => {
+  expect(facts[name]({ ...office, ...record }).text).toBe(text);
 });
 
-it('keeps back what is no longer true or was never there', () => {
+it('leaves out facts that are outdated or missing', () => {
   expect(hiddenFacts(office)).toEqual([]);
   expect(hiddenFacts({ ...office, roomProcessStatusEnum: 'RENTED' })).toEqual(['拓房人']);
   expect(hiddenFacts({ ...office, roomStatusEnum: 'INVALID_DATA' })).toEqual([
@@ -34,7 +34,7 @@ it('keeps back what is no longer true or was never there', () => {
   expect(hiddenFacts({ ...office, roomPropertyRightTypeEnum: 'SHAEWDOFFICE' })).toEqual(['钥匙']);
 });
 
-it('shows flats used as offices among the offices', () => {
+it('shows homes used as offices like offices', () => {
   const flat = { ...office, actualUseEnum: 'LIVINGBUILDING' } as const;
   expect(detailedLines(flat)).toEqual(detailedLines(office));
   expect(JSON.stringify(furtherParts(office))).toContain('电梯数量');
@@ -48,8 +48,8 @@ it.each([
   ['its own', own, [['佣金方案']]],
   ['a shared one', { ...shared, saas: true }, [['佣金方案'], ['结佣条件'], ['结佣时间']]],
   ['a shared one that is switched off', { ...shared, saas: false }, undefined],
-])('shows the commission scheme of a house with %s', (_, told, lines) => {
-  expect(furtherParts({ ...office, ...told }).find(({ title }) => title === '佣金方案')?.lines).toEqual(
+])('shows the commission scheme of a house with %s', (_, record, lines) => {
+  expect(furtherParts({ ...office, ...record }).find(({ title }) => title === '佣金方案')?.lines).toEqual(
     lines,
   );
 });

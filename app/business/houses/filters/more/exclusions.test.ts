@@ -57,11 +57,11 @@ it.each([
     `${COMMITTEE} 一手代理 平台房源`,
   ],
   [['公司产权'], { roomPropertyRightTypeEnums: ['COMPANY'] }, ''],
-])('after %o asks for %o', (labels, values, greyed) =>
+])('after pressing %o queries %o', (labels, values, greyed) =>
   expect(after(BUILDING_SALE, labels)).toEqual([values, greyed]),
 );
 
-it('opens with what goes together with the earlier choice', () => {
+it('opens with the choices greyed out that the earlier ones exclude', () => {
   const earlier = { roomPropertyEnum: 'PERSONAL' };
   expect(after(BUILDING_SALE, [], earlier)).toEqual([earlier, '保护期内 保护期外']);
   expect(after(BUILDING_SALE, ['有图片'], earlier)[1]).toBe('');
@@ -75,14 +75,14 @@ it.each([
     '一手代理 非一手代理 保护期内 保护期外',
   ],
   ['houses of others among the broker’s own', { pageType: 'myHouse' as const }, '非角色房源 平台房源'],
-])('never offers %s', (_, broker, greyed) =>
+])('always greys out %s', (_, broker, greyed) =>
   expect(after(BUILDING_SALE, ['有图片'], {}, broker)[1]).toBe(greyed),
 );
 
 it.each([
   [SHARE, ['有钥匙', '我的拓房', '地铁口']],
   [Invalid_BUILDING_SALE, ['写字楼', '整栋', '公司产权', '东']],
-])('greys out nothing in forms without such choices', (form, labels) =>
+])('greys out nothing in forms without exclusions', (form, labels) =>
   expect(after(form, labels)[1]).toBe(''),
 );
 
@@ -120,6 +120,6 @@ it.each([
   ],
   [['有委托', '更多 有委卖'], { entrustQueryEnum: 'HAVE_COMMITTEE' }, ''],
   [['更多 无笔记', '我的笔记'], { meNote: true }, '我的笔记'],
-])('after %j asks for %o, with the chips %s', (steps, more, lit) =>
+])('after %j queries %o, with the chips %s', (steps, more, lit) =>
   expect(between(...steps)).toEqual([more, lit]),
 );

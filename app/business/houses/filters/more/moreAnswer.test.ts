@@ -7,4 +7,4 @@ it.each([
     { leaseAll: false, minFloor: '0' },
   ],
   [{ shopTypeEnum: 'transferShop' }, { transferShop: true }],
-])('answers %o with %o', (chosen, answer) => expect(moreAnswer(chosen)).toEqual(answer));
+])('turns %o into %o', (chosen, answer) => expect(moreAnswer(chosen)).toEqual(answer));

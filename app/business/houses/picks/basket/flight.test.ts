@@ -1,6 +1,6 @@
 import { flightPath } from './flight';
 
-it('throws in a curve that ends on its goal', () => {
+it('follows a curve that ends at its goal', () => {
   const path = flightPath({ x: 300, y: 400 }, { x: 120, y: 740 });
   expect(path).toHaveLength(21);
   expect(path[0].x).toBeCloseTo(-11.3, 1);
@@ -9,6 +9,6 @@ it('throws in a curve that ends on its goal', () => {
   expect(path.at(-1)!.y).toBeCloseTo(340);
 });
 
-it('lets fall what is right above its goal', () => {
+it('goes straight to a goal right below', () => {
   expect(flightPath({ x: 120, y: 100 }, { x: 120, y: 740 })).toEqual([{ x: 0, y: 640 }]);
 });

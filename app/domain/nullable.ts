@@ -1,2 +1,2 @@
 /** For records of the server: it leaves out facts that it doesn't know, or sends null. */
-export type Told<Facts> = { readonly [Field in keyof Facts]?: Facts[Field] | null };
+export type Nullable<Facts> = { readonly [Field in keyof Facts]?: Facts[Field] | null };

@@ -9,7 +9,7 @@ import { confirm } from '../../../widgets/dialogs/confirm';
  * A house that is no favourite any more also leaves the
  * broker's shop. If customers see it there, he is asked first.
  */
-export async function mayGiveUp(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
+export async function mayRemoveFavourite(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
   const screen = frontScreen();
   const { id: personId } = await loadPerson();
   const isInShop = await post(APIS.isShopCollectRoom, { personId, roomId: extranetId, roomTypeEnum });

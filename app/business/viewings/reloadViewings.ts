@@ -1,7 +1,7 @@
 import { emit } from '../../core/events';
 
 /** Makes all screens that show the customer or his viewings load again. */
-export function tellBooked() {
+export function reloadViewings() {
   emit('BandLookRefresh');
   emit('refreshRecLook');
   emit('customerDetailsRefresh');
