@@ -7,7 +7,6 @@ import type { NoteTexts } from '../domain/notes/roomNotes';
 
 type Props = NotedHouse & { noteItemSelected: NoteTexts };
 
-/** The note that a complaint is about. */
 export const ComplainNoteCard = ({ noteItemSelected, actualUseEnum, leaseTypeEnum }: Props) => (
   <View style={styles.card}>
     <NoteContent note={noteItemSelected} house={{ actualUseEnum, leaseTypeEnum }} foldsWithTab />

@@ -5,7 +5,7 @@ import { formatDate } from '../core/time/dates';
 import { joined } from '../core/tool/texts';
 import type { RoomFollowRecord } from '../domain/houses/roomFollows';
 
-/** What somebody wrote about a house, with his name under it. */
+/** A follow-up of a house, with its writer. */
 export function FollowLine({ follow }: { follow: RoomFollowRecord }) {
   const { followInfo, audioFileUrl, createTime, createTimeDesc } = follow;
   const writer = [follow.createOperatorName, follow.peopleOrgName, follow.peoplePositionName];

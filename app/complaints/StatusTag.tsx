@@ -32,7 +32,7 @@ const labels: Record<string, string> = { ...complaintStatuses, ...complaintAppea
 
 type Props = { status?: string; on: keyof typeof shades };
 
-/** How far the office is with a complaint or an appeal. A state that the app doesn't know shows no tag. */
+/** The status of a complaint or an appeal. Unknown ones show no tag. */
 export function StatusTag({ status = '', on }: Props) {
   const backgroundColor = shades[on][status];
   return backgroundColor ? <Text style={[styles.tag, { backgroundColor }]}>{labels[status]}</Text> : null;

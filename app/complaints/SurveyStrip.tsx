@@ -7,7 +7,7 @@ import { Picture } from '../widgets/media/Picture';
 
 type Props = { photos: readonly RoomPicture[]; videos: readonly RoomVideo[] };
 
-/** What of a survey a complaint is about. One tile stands for all videos. */
+/** The photos and videos that a complaint is about. All videos share one tile. */
 export const SurveyStrip = ({ photos, videos }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {photos.map(({ id, imgUrl }) => (

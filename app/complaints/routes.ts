@@ -9,26 +9,25 @@ import type { LeadPackageRecord, PackageLeadRow } from '../domain/leads/packageL
 import type { RoomNoteRecord } from '../domain/notes/roomNotes';
 import type { WidgetRoutes } from '../widgets/routes';
 
-/** The screens of this folder, with their parameters. */
 export type ComplaintRoutes = {
-  /** Whose complaints; without it, those of the signed-in broker. */
+  /** The broker whose complaints are listed. If missing, the signed-in one. */
   ComplainList: { userInfo?: { id?: string; name?: string } } | undefined;
   ComplainForm:
     | {
         isAddComplain?: boolean;
-        /** The house from which the broker comes, and the event that says it has changed. */
+        /** The house that opened the form, and the event to send when that has changed. */
         roomKivDetail?: RoomRecord;
         eventName?: HouseEvent;
-        /** He complains about a note of that house, or about a lead of a package. */
+        /** "NOTE" for a complaint about a note of that house, "STALKER" for one about a lead of a package. */
         entrance?: 'NOTE' | 'STALKER';
         noteItem?: RoomNoteRecord;
-        /** The note's writer. */
+        /** The writer of the note. */
         createOperatorId?: string | null;
         from?: '房源详情' | '笔记列表';
         packgeDetail?: Pick<LeadPackageRecord, 'orderPackageRelationId'>;
       }
     | undefined;
-  /** An appeal, or further evidence for a complaint or an appeal: see `statements`. */
+  /** For an appeal, or for further evidence for a complaint or an appeal. `wayOf` decides which. */
   ApplicationForm: {
     title: string;
     complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE' | 'APPEAL_LACK_OF_EVIDENCE';
@@ -43,17 +42,17 @@ export type ComplaintRoutes = {
   ApplicationDetail: { appealId: string };
 
   SelectHouse: Asked<RoomListRecord>;
-  /** What `SelectHouse` searches by. */
+  /** A search for `SelectHouse`. */
   SearchHouse: WidgetRoutes['RadioSearchGarden'];
   SelectSurvey: Asked<{ photos: readonly RoomPicture[]; videos: readonly RoomVideo[] }> & {
     appointImageModels: readonly RoomPicture[];
     appointVideoModels: readonly RoomVideo[];
-    /** What was chosen before. */
+    /** The photos and videos that were chosen before. */
     checkImageList?: readonly RoomPicture[];
     checkVideoList?: readonly RoomVideo[];
   };
   SelectFollow: Asked<RoomFollowRecord> & { detailsItem: { roomId: string; roomNo: string }; id?: string };
-  /** Those with a role in the house of `details` are found first. */
+  /** Finds the people with a role in the house of `details` first. */
   SelectComplainant: Asked<PersonSimpleModel> & {
     title: string;
     placeholder: string;

@@ -9,7 +9,7 @@ import { type Block, Blocks, handling } from './Blocks';
 import { timeOf } from './complaintBlocks';
 import { TimedStatement } from './TimedStatement';
 
-/** What a broker has said against a complaint, and what came of it. */
+/** An appeal against a complaint, and the office's answer to it. */
 export function ApplicationDetail({ route: { params } }: ScreenProps<'ApplicationDetail'>) {
   const appeal = useRecord(APIS.getComplaintAppealDetail, { appealId: params.appealId });
   useAppEvent('complaintAppealRefresh', () => {

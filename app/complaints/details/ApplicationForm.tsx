@@ -8,7 +8,7 @@ import { beginUsage } from '../../core/usage';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { isAppeal, wayOf } from './statements';
 
-/** Appeals against a complaint, or adds the evidence that the office misses. */
+/** Appeals against a complaint, or adds the evidence that the office has asked for. */
 export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationForm'>) {
   const { point, send, ...words } = wayOf(params);
   const { data: person } = usePerson();

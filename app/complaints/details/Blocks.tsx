@@ -8,18 +8,18 @@ import { type Fact, FactTable } from '../../widgets/details/FactTable';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { UploadGrid } from '../../widgets/uploads/tiles/UploadGrid';
 
-/** Some lines of a complaint or an appeal, and what proves them. */
+/** Some lines of a complaint or an appeal, with evidence. */
 export type Block = {
   key: string;
-  /** Set off from what stands above it. */
+  /** Leaves a gap above. */
   isApart?: boolean;
   facts: Fact[];
-  /** In place of words, under the lines. */
+  /** Replaces texts, below the lines. */
   below?: ReactNode;
   evidence?: Evidence & { title: string };
 };
 
-/** A line that is left out while there is nothing to say. */
+/** A line that is hidden if its value is missing. */
 export const known = (label: string, value: string | null | undefined): Fact => ({
   label,
   text: value,

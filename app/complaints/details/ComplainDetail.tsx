@@ -10,12 +10,12 @@ import { Blocks } from './Blocks';
 import { complaintBlocks, type Side } from './complaintBlocks';
 import { TimedStatement } from './TimedStatement';
 
-/** A complaint, as the broker who filed it or the one whom it is about sees it. */
+/** A complaint as its complainant or the accused broker sees it. */
 export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetail'>) {
   const complaint = useRecord(APIS.getComplaintDetail, { id: params.id });
   const { data: viewer } = usePerson();
   useAppEvent('complainDetailRefresh', () => {
-    // Each side has it in a list of its own.
+    // The complainant and the accused have separate lists, so both reload.
     emit('complainRefresh');
     emit('myComplainRefresh');
     complaint.refresh();
@@ -35,7 +35,7 @@ export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetai
   );
 }
 
-/** One side may appeal, the other may add what the office misses. */
+/** The accused may appeal, the complainant may add evidence that the office has asked for. */
 function Action({ complaint, side }: { complaint: ComplaintDetail; side: Side }) {
   const { id, complaintNo, complaintStatusEnum: status, handlingTime } = complaint;
   if (!handlingTime) return null;

@@ -6,7 +6,7 @@ import { daysText } from './daysText';
 const TWO_DAYS = 172_800;
 
 type Props = {
-  /** Seconds. A later change starts nothing anew: give the countdown another `key`. */
+  /** In seconds. To start again with another time, the countdown needs another `key`. */
   time?: number;
   fontSize?: number;
   fontColor?: string;
@@ -14,7 +14,7 @@ type Props = {
   onEnd?: () => void;
 };
 
-/** The time that is left in words, as in "1天3小时20分钟". */
+/** The time left in words, such as "1天3小时20分钟". */
 export function DayCountdownText({
   time = TWO_DAYS,
   fontSize = 12,

@@ -14,7 +14,7 @@ type Opened = ComplaintRoutes['ApplicationForm'];
 type Kind = {
   label: string;
   button: string;
-  /** In ms, from the office's decision on. */
+  /** The time for it in ms, counted from the office's decision. */
   time: number;
   form: Pick<Opened, 'title' | 'complaintAppealStatus'>;
 };
@@ -36,12 +36,12 @@ const kinds = { appeal, evidence };
 type Props = {
   kind: keyof typeof kinds;
   decidedAt: number;
-  /** What the statement is about, and the event that loads that again. */
+  /** What the statement is for, and the event that reloads it. */
   about: Omit<Opened, 'title' | 'complaintAppealStatus'>;
   onOpen?: () => void;
 };
 
-/** What the broker may still say after the office has decided, and for how long. */
+/** A button for an appeal or for further evidence, with the time that is left for it. */
 export const TimedStatement = ({ decidedAt, ...props }: Props) => {
   const until = decidedAt + kinds[props.kind].time;
   return <Statement key={until} until={until} {...props} />;

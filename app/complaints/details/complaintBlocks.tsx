@@ -10,7 +10,7 @@ import { StatusTag } from '../StatusTag';
 import { SurveyStrip } from '../SurveyStrip';
 import { type Block, handling, known } from './Blocks';
 
-/** Who looks at a complaint. It may take a moment until that is known. */
+/** Who is looking at the complaint. `undefined` until the signed-in broker is loaded. */
 export type Side = 'accused' | 'complainant' | undefined;
 
 export const timeOf = (moment: number | null | undefined) =>
@@ -29,7 +29,7 @@ function houseText(complaint: ComplaintDetail) {
     : [gardenName, buildingName, roomNumber].filter(Boolean).join('');
 }
 
-/** The house, or the lead, and who answers for it. */
+/** The house or the lead, and the accused. */
 function matter(complaint: ComplaintDetail): Fact[] {
   const { complaintTypeEnum, roomPropertyEnum, rentalCompanyId, rentalCompanyName, respondentName } =
     complaint;
@@ -38,7 +38,7 @@ function matter(complaint: ComplaintDetail): Fact[] {
   const answering: Fact = {
     label: '被投诉人：',
     text: accused,
-    // Nobody in particular answers for a lead, or for a house of the platform.
+    // Complaints about leads or houses of the platform accuse nobody in particular.
     shown: !!rentalCompanyId || (!isLead && roomPropertyEnum !== 'COMPANY'),
   };
   if (!isLead)
@@ -56,7 +56,7 @@ function matter(complaint: ComplaintDetail): Fact[] {
   ];
 }
 
-/** All that a complaint tells the broker who looks at it. */
+/** What the complainant or the accused may see of a complaint. */
 export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[] {
   const { complaintRoomNoteModel: note, complaintRoomFollowModel: follow } = complaint;
   const { complaintSupplement: supplement, complaintAppeal: appeal } = complaint;
@@ -137,7 +137,7 @@ export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[]
   return blocks.filter((block) => !!block);
 }
 
-/** A complaint doesn't tell what its house is used for, but only shops have notes about customers or an investment. */
+/** Complaints don't say what their house is used for. Only notes about shops have these two fields. */
 const notedHouse = ({ leaseTypeEnum }: ComplaintDetail, note: NoteTexts): NotedHouse => ({
   actualUseEnum: note.customerFlow || note.investmentAnalysis ? 'SHOP' : undefined,
   leaseTypeEnum: leaseTypeEnum === 'RENT' ? 'RENT' : 'SALE',

@@ -1,4 +1,4 @@
-/** Seconds in words. They are named themselves only in the last minute. */
+/** Seconds as a text. Single seconds show only in the last minute. */
 export function daysText(left: number) {
   const seconds = Math.floor(left);
   if (seconds <= 0) return '--';

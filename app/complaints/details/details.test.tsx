@@ -35,7 +35,7 @@ it.each<[Side, string[], object]>([
     ['complaint', 'matter', 'supplement', 'supplement handling', 'appeal'],
     { complaintSupplement: {} },
   ],
-  // Nothing that only one side may read, as long as it isn't known which one looks.
+  // Until the side is known, nothing shows that only one side may read.
   [undefined, ['complaint', 'matter'], {}],
 ])('tells the %s only %j', (side, keys, part) => {
   expect(complaintBlocks({ ...complaint, ...part }, side).map(({ key }) => key)).toEqual(keys);
@@ -58,7 +58,7 @@ async function find(wanted: (detail: ComplaintDetail) => boolean) {
   return all.find((detail) => wanted(detail!))!;
 }
 
-it('takes back nothing that was typed when an appeal is refused, and offers a second one to nobody', async () => {
+it('keeps the text of a refused appeal, and offers no second one', async () => {
   const office = await showScreen('Setting');
   const { id } = await find(
     ({ complaintStatusEnum, complaintAppeal, respondentId, handlingTime }) =>

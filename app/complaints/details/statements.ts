@@ -11,7 +11,7 @@ type Way = {
   label: string;
   placeholder: string;
   missingText: string;
-  /** Each sends only the ids of what it is about. */
+  /** Each request takes only the ids of what it is about. */
   send: (opened: Opened, statement: Statement, signal: AbortSignal) => Promise<boolean | null>;
 };
 
@@ -63,7 +63,7 @@ const ways: Record<'appeal' | 'complaint supplement' | 'appeal supplement', Way>
 export const isAppeal = ({ complaintAppealStatus }: Opened) =>
   complaintAppealStatus === 'APPEAL_READY_ACCEPTANCE';
 
-/** What the form is opened for, and what is said and sent then. */
+/** The texts and the request of the form, by what it was opened for. */
 export const wayOf = (opened: Opened) =>
   ways[
     isAppeal(opened) ? 'appeal' : opened.entrance === 'APPEAL' ? 'appeal supplement' : 'complaint supplement'

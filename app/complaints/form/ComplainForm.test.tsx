@@ -21,7 +21,10 @@ async function chooses(type: string, reason: string) {
   await inFront('ComplainForm');
 }
 
-/** Houses whose broker alone may let them can only be complained about for their survey. */
+/**
+ * Opens the form with two houses that can take any complaint: those with `primaryAgent` start with a
+ * complaint about their survey.
+ */
 async function openForm() {
   const office = await showScreen('Setting');
   const { items } = await get(APIS.pageRoom, { pageSize: 200, roomStatusEnums: ['RENT'] } as object);
@@ -37,7 +40,7 @@ async function openForm() {
   return { office, other };
 }
 
-it('shows and sends nothing of the house that was chosen before, however late its answers come', async () => {
+it('never shows or sends late answers about a house that was chosen before', async () => {
   const { office, other } = await openForm();
   const nameOf = async (id: string) => (await get(APIS.getPersonSimpleModel, { id }))!.name;
   const accused = await nameOf(other.expandId);

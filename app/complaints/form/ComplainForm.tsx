@@ -27,8 +27,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   useEffect(() => {
     if (entrance === 'NOTE')
       void sendBuryingPointAndSave('ROOM', 'APPOINT', '进入投诉举报页面', { ...about, 投诉入口: from });
-    // Recorded once, for the house from which the broker comes.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // Sent once, for the house that opened the form.
   }, []);
 
   const { form, change } = useKeptForm(() => startOf(params), {
@@ -42,7 +41,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   });
 
   const answering = useQuery({ ...accusedOf(form), enabled: !!form.house && !!form.type });
-  // A house may have another survey, or another broker, by the next time.
+  // The next complaint must load anew who is responsible for the house.
   useEffect(() => () => queryClient.removeQueries({ queryKey: ['complaint'], type: 'inactive' }), []);
   const accused = {
     company: answering.data?.company,

@@ -9,7 +9,7 @@ import type { ComplaintFields } from './complaintFields';
 
 type Id = string | null | undefined;
 
-/** Who answers for what was chosen. Of the other types the broker says himself whom he means. */
+/** The person who is responsible for the chosen thing. For all other types the broker picks the accused. */
 const answering: Partial<
   Record<ComplaintType, (relation: ComplaintRoomRelation, form: ComplaintFields) => Id>
 > = {
@@ -28,7 +28,7 @@ const answering: Partial<
 export const accusedId = (relation: ComplaintRoomRelation, form: ComplaintFields) =>
   form.type ? answering[form.type]?.(relation, form) || undefined : undefined;
 
-/** A house, and who has to do with it. */
+/** A house, with the people who hold a role for it. */
 export const relationOf = (roomNo: string) =>
   queryOptions({
     queryKey: ['complaint', 'house', roomNo],
@@ -38,7 +38,7 @@ export const relationOf = (roomNo: string) =>
 export type Accused = { person?: PersonSimpleModel | null; company?: RentalCompany | null };
 type RentalCompany = Pick<ComplaintRoomRelation, 'rentalCompanyId' | 'rentalCompanyName'>;
 
-/** Without an answer the broker can still say himself whom he means. */
+/** If a request fails, the broker can still pick the accused himself. */
 const quietly = <Answer>(answer: Promise<Answer>) => answer.catch(() => null);
 
 async function companyOf(relation: ComplaintRoomRelation, type: ComplaintFields['type']) {
@@ -49,7 +49,10 @@ async function companyOf(relation: ComplaintRoomRelation, type: ComplaintFields[
   return answers.includes(true) ? { rentalCompanyId, rentalCompanyName } : null;
 }
 
-/** Whom the complaint is about as it stands: an answer for another house or another choice never gets here. */
+/**
+ * Finds the accused for the present choice. The choice is part of the key, so a late answer for another one
+ * never shows.
+ */
 export function accusedOf(form: ComplaintFields) {
   const { house, type, reason, surveyPhotos, surveyVideos, follow, note } = form;
   const choice = [
@@ -73,6 +76,6 @@ export function accusedOf(form: ComplaintFields) {
   });
 }
 
-/** The server joins name, organisation and more, and writes "null" for what is missing. */
+/** The server joins name, organisation and more by "=", and writes "null" for what is missing. */
 export const personText = ({ name, respondentDesc }: PersonSimpleModel) =>
   (respondentDesc || name).replaceAll('null', '').replaceAll('=', '-');

@@ -47,7 +47,7 @@ it.each<[string | undefined, Partial<ComplaintFields>]>([
   expect(accusedId(relation, about(part))).toBe(id);
 });
 
-it('forgets what belonged to another house or another type', () => {
+it('empties what belongs to another house or type', () => {
   const other = { ...house, roomNo: 'Z2' };
   const picked = person('picked');
   const survey = about({
@@ -60,7 +60,7 @@ it('forgets what belonged to another house or another type', () => {
   const emptied = { surveyPhotos: [], surveyVideos: [], picked: null };
   expect(change(survey, { house: other })).toMatchObject({ ...emptied, reason: 'APPOINT_FALSE' });
   expect(change(survey, { type: 'NOTE' })).toMatchObject({ ...emptied, reason: '' });
-  // Whoever was picked for something that isn't the house's own stays.
+  // A person who was picked for something else than the house stays.
   expect(change(about({ type: 'BANDLOOK', picked }), { house: other }).picked).toBe(picked);
 });
 
@@ -75,14 +75,14 @@ it.each<[string, Partial<ComplaintFields>, Partial<ComplaintFields>, string | un
     { reason: 'BANDLOOK_FALSE' },
     undefined,
   ],
-])('lets %s name the accused in place of whom the broker had picked', (_, before, choice, named) => {
+])('lets %s decide about the accused in place of a picked person', (_, before, choice, named) => {
   const picked = person('picked');
   const form = change(about({ ...before, picked }), choice);
   expect(form.picked).toBe(named ? null : picked);
   expect(accusedId(relation, form)).toBe(named);
 });
 
-it('asks about the survey of a house that one broker alone may let, unless the broker has chosen a type', () => {
+it('starts with the survey for a house with a primary agent, unless the broker has chosen a type', () => {
   const byAgent = { ...house, primaryAgent: true };
   const given = change(start, { house: byAgent });
   expect(given).toMatchObject({ type: 'APPOINT', isTypeGiven: true });
@@ -95,7 +95,7 @@ it('asks about the survey of a house that one broker alone may let, unless the b
   });
 });
 
-it('begins where the broker comes from', () => {
+it('fills in what the opener of the form knows', () => {
   const from = (part: Partial<RoomRecord>) =>
     startOf({ roomKivDetail: { ...house, ...part } as RoomRecord, noteItem: note, entrance: 'NOTE' });
   expect(from({})).toMatchObject({ type: 'NOTE', note: { roomNoteId: 'n' } });
@@ -103,7 +103,7 @@ it('begins where the broker comes from', () => {
   expect(startOf({ entrance: 'STALKER' }).type).toBe('ABNORMAL_NUMBER');
 });
 
-it('sends one person, and works out what the type needs', () => {
+it('sends a single accused, with the fields that the type needs', () => {
   const key = about({ type: 'KEYREMARK', reason: 'KEYREMARK_LOSS' });
   expect(sentComplaint(key, relation, { person: person('key') })).toMatchObject({
     respondentId: 'key',

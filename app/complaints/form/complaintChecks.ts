@@ -19,7 +19,7 @@ export const complaintChecks: Check<Judged>[] = [
     (photos, { type, surveyVideos }) => type === 'APPOINT' && !photos.length && !surveyVideos.length,
     '请选择投诉实勘',
   ],
-  // Before its writer, who comes with it.
+  // Comes before the accused, because the note brings its writer along.
   ['note', (note, { type }) => type === 'NOTE' && !note, '请选择投诉笔记'],
   ['picked', (_, form) => !isLead(form) && !form.isLooking && isNobody(form), nobodyText],
   ['remark', (remark) => !remark, '请输入补充说明'],

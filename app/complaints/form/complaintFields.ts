@@ -15,7 +15,7 @@ export type AccusedHouse = Pick<RoomListRecord, 'roomId' | 'roomNo' | 'actualUse
 
 export type ComplaintFields = Proof & {
   type: ComplaintType | '';
-  /** The house has set the type, not the broker. */
+  /** The type follows from the house and wasn't chosen by the broker. */
   isTypeGiven: boolean;
   reason: string;
   house: AccusedHouse | null;
@@ -24,7 +24,7 @@ export type ComplaintFields = Proof & {
   follow: RoomFollowRecord | null;
   note: RoomNoteRecord | null;
   lead: PackageLeadRow | null;
-  /** Whom the broker has picked by hand. As a rule somebody answers for what was chosen. */
+  /** The accused, if the broker has picked him. Usually he follows from the other fields. */
   picked: PersonSimpleModel | null;
   remark: string;
 };
@@ -44,7 +44,7 @@ const nothing: ComplaintFields = {
   videos: [],
 };
 
-/** The types of which somebody with a role in the house is accused. */
+/** Types that accuse somebody with a role in the house. */
 const byHouse: ComplaintFields['type'][] = ['ROOM', 'APPOINT', 'ENTRUST', 'KEYREMARK'];
 
 const turnedTo = (type: ComplaintFields['type'], isTypeGiven = false) => ({
@@ -55,12 +55,12 @@ const turnedTo = (type: ComplaintFields['type'], isTypeGiven = false) => ({
   picked: null,
 });
 
-/** Whether this says itself who is accused, so that nobody picked before may stay. */
+/** Whether the change decides who is accused. A person who was picked before then has to go. */
 const namesSomebody = (part: Partial<ComplaintFields>, before: ComplaintFields) =>
   !!(part.follow?.createOperatorId || part.note?.operatorId || part.surveyPhotos) ||
   (part.reason !== undefined && isCommission(part.reason) !== isCommission(before.reason));
 
-/** Sets aside what no longer fits once the broker has chosen something else. */
+/** Empties what no longer fits after a change. */
 export function follow(
   form: ComplaintFields,
   part: Partial<ComplaintFields>,
@@ -71,14 +71,15 @@ export function follow(
   if (part.reason) return { ...form, follow: null };
   if (!part.house) return form;
   const next = { ...form, ...nothingOfHouse, picked: byHouse.includes(form.type) ? null : form.picked };
-  // A house whose broker alone may let it is complained about for its survey, unless he has chosen something else.
+  // For a house with a `primaryAgent` the type starts as a complaint about its survey, unless the broker has
+  // chosen one.
   const isGiven = !!part.house.primaryAgent;
   const isOwnChoice = form.type && !form.isTypeGiven;
   if (isOwnChoice || isGiven === form.isTypeGiven) return next;
   return { ...next, ...turnedTo(isGiven ? 'APPOINT' : '', isGiven) };
 }
 
-/** What is known already, by the way on which the broker came. */
+/** Fills in what the opener of the form knows. */
 export function startOf({
   roomKivDetail: house = undefined,
   noteItem,

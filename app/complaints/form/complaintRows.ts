@@ -19,7 +19,7 @@ type Row = FormRow<ComplaintFields>;
 
 const isLead = ({ type }: ComplaintFields) => type === 'ABNORMAL_NUMBER';
 
-/** Here the office may find out the house itself, but the save still asks for it. */
+/** Drops the mark of a required field. The save still needs the house. */
 const houseIsObvious = ({ type, reason }: ComplaintFields) =>
   type === 'LINE' || ['PRIVATE_ROOM', 'TRANSACTION_BYPASS'].includes(reason);
 
@@ -89,7 +89,7 @@ const reasonRow: Row = {
   },
 };
 
-/** Whoever answers for the thing itself can't be exchanged for somebody else. */
+/** For these types the accused follows from the choice and can't be changed. */
 const isBound = ({ type, picked }: ComplaintFields) =>
   !picked && ['APPOINT', 'CHANGEINFO', 'ENTRUST', 'NOTE'].includes(type);
 
@@ -128,14 +128,14 @@ const remarkRow: Row = {
 
 type Opened = NonNullable<ComplaintRoutes['ComplainForm']>;
 
-/** What the broker says about it. `accused` is who answers for that, as far as it is known. */
+/** `accused` is the person or company that follows from the other fields, once it is loaded. */
 export const complaintRows = (
   { entrance, packgeDetail }: Opened,
   accused: Accused & { isLooking: boolean },
   work: Work,
 ): Row[] => [
   typeRow(!!entrance),
-  // A note belongs to its house.
+  // The house of a note can't be changed.
   houseRow(entrance === 'NOTE'),
   leadRow(packgeDetail),
   reasonRow,

@@ -14,7 +14,6 @@ type Row = FormRow<ComplaintFields>;
 
 export type Work = ReturnType<typeof useWork>;
 
-/** The note that the broker complains about. */
 export const noteRows = (isFixed: boolean): Row[] => [
   {
     label: '投诉笔记',
@@ -45,7 +44,6 @@ export const noteRows = (isFixed: boolean): Row[] => [
   },
 ];
 
-/** The photos and videos of a survey. */
 export const surveyRows = (work: Work): Row[] => [
   {
     label: '投诉实勘',
@@ -87,7 +85,7 @@ export const surveyRows = (work: Work): Row[] => [
   },
 ];
 
-/** The follow-up that tells what was changed. */
+/** The follow-up that proves the change. */
 export const followRows: Row[] = [
   {
     label: '投诉跟进',

@@ -22,7 +22,7 @@ function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRo
     complaintAppointImageModels: relation.complaintAppointImageModels,
     complaintAppointVideoModels: relation.complaintAppointVideoModels,
     roomKey: keyText(relation),
-    // About a key the server expects its place under this name.
+    // For keys the server expects the key's id in this field.
     entrustId: type === 'KEYREMARK' ? keyText(relation) : relation.entrustId,
     ...(isCommission(reason) && { committeeId: relation.committeeId }),
   };
@@ -41,7 +41,6 @@ function accusedIn({ person, company }: Accused) {
   };
 }
 
-/** The complaint as the server takes it. */
 export function sentComplaint(
   form: ComplaintFields,
   relation: ComplaintRoomRelation | null,

@@ -24,7 +24,7 @@ async function file(complaint: SentComplaint, signal: AbortSignal) {
   }
 }
 
-/** Files the complaint, once it is known who answers for what it is about. */
+/** Files the complaint as soon as the accused is known. */
 export function useFiling(
   form: Judged,
   { eventName, roomKivDetail }: NonNullable<ComplaintRoutes['ComplainForm']>,

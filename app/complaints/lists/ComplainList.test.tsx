@@ -18,7 +18,7 @@ it('keeps the two sides apart and up to date', async () => {
   await waitFor(async () => expect(await askedFor('createOperatorId')).toHaveLength(2));
   expect(await askedFor('respondentId')).toHaveLength(1);
 
-  // An appeal was sent from a detail, which lies over the list.
+  // As after an appeal from a detail above the list.
   await userEvent.press(screen.getAllByText(/^投诉结果：/)[0]);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'ComplainDetail',

@@ -17,7 +17,7 @@ import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import { filedLines, receivedLines } from './complaintLines';
 import { ComplaintRow } from './ComplaintRow';
 
-/** The complaints that the broker filed, and those that others filed about him. */
+/** The broker's own complaints, and those about him. */
 export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   const signedIn = usePerson().data?.id;
   const personId = route.params?.userInfo?.id ?? signedIn;
@@ -30,7 +30,7 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   function goTo(next: number) {
     if (next === index) return;
     setIndex(next);
-    // The list that is left will be up to date, and at its beginning, when the broker comes back to it.
+    // Reloads the list that is left, so that it is up to date and at its top when the broker returns.
     (next ? filed : received).refresh();
   }
 
@@ -58,7 +58,7 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   );
 }
 
-// Without a person the server would list everybody's.
+// Without a person the server would list the complaints of all brokers.
 const useComplaints = (side: 'createOperatorId' | 'respondentId', personId?: string) =>
   usePages({
     path: APIS.pageComplaintList,

@@ -7,7 +7,7 @@ import { StatusTag } from '../StatusTag';
 
 type Props = {
   complaint: ComplaintRecord;
-  /** What the list tells of it. */
+  /** The facts of the complaint. */
   lines: { label: string; value: string }[];
   onPress: () => void;
 };

@@ -10,18 +10,18 @@ const house = (complaint: ComplaintRecord) => {
 
 const line = (label: string, value?: string | null) => ({ label: label + '：', value: value || '--' });
 
-/** What the broker who complained sees of it. */
+/** What the complainant sees in the list. */
 export function filedLines(complaint: ComplaintRecord) {
   const { complaintTypeEnum, roomPropertyEnum, rentalCompanyId } = complaint;
   if (complaintTypeEnum === 'ABNORMAL_NUMBER')
     return [line('客户ID', complaint.customerNo), line('业务类型', complaint.businessTypeDesc)];
   if (rentalCompanyId) return [house(complaint), line('被投诉人', complaint.rentalCompanyName)];
-  // Nobody in particular answers for a house of the platform.
+  // Complaints about houses of the platform accuse nobody in particular.
   if (roomPropertyEnum === 'COMPANY') return [house(complaint)];
   return [house(complaint), line('被投诉人', complaint.respondentName)];
 }
 
-/** What the broker whom it is about sees of it. */
+/** What the accused sees in the list. */
 export const receivedLines = (complaint: ComplaintRecord) => [
   house(complaint),
   line('投诉结果', complaint.auditOpinion),

@@ -16,7 +16,6 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { ClueRow } from './ClueRow';
 import { leadObjection } from './leadObjection';
 
-/** Picks the lead of a package that a complaint is about. */
 export function SelectClue({ route: { params } }: ScreenProps<'SelectClue'>) {
   const { clueManagementId, packgeDetail } = params;
   const bought = useRecord(APIS.selectPackageDetail, { id: packgeDetail.orderPackageRelationId });

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 import { personText } from '../form/accused';
 
-/** Finds whom a complaint is about. */
+/** Searches for the accused. */
 export function SelectComplainant({ route: { params } }: ScreenProps<'SelectComplainant'>) {
   const { details, ...page } = params;
   const { expandId, appointPerson, entrustPerson, keyPerson } = details ?? {};

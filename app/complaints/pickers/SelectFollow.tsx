@@ -13,7 +13,6 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { SearchBox } from '../../widgets/search/SearchBox';
 import { FollowLine } from '../FollowLine';
 
-/** Picks the follow-up of a house that a complaint is about. */
 export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>) {
   const { roomNo, roomId } = params.detailsItem;
   const [typed, setTyped] = useState('');

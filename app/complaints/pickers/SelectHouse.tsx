@@ -19,7 +19,6 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 
-/** Picks the house that a complaint is about. */
 export function SelectHouse({ route: { params } }: ScreenProps<'SelectHouse'>) {
   const answer = usePickerAnswer(params.event);
   const [index, setIndex] = useState(0);

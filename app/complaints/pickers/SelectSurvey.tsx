@@ -12,7 +12,7 @@ import { Picture } from '../../widgets/media/Picture';
 import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 
-/** Picks photos of a house's survey, and its videos as a whole. */
+/** Picks single photos of a survey, but its videos only together. */
 export function SelectSurvey({ route: { params } }: ScreenProps<'SelectSurvey'>) {
   const { appointImageModels: photos, appointVideoModels: videos = [], checkImageList = [] } = params;
   const [chosen, setChosen] = useState(() =>
@@ -97,7 +97,7 @@ const Tile = ({ name, isChosen, onToggle, onOpen, children }: TileProps) => (
 );
 
 const GAP = 12;
-/** Three to a row on any phone. */
+/** Three in a row on any phone. */
 const TILE = Math.floor((screen.width - 2 * space.medium - 2 * GAP) / 3);
 
 const styles = StyleSheet.create({
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   tile: { width: TILE, height: 0.94 * TILE, overflow: 'hidden', borderRadius: radius.small },
   whole: { width: '100%', height: '100%' },
   video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#444' },
-  // Easier to hit than the glyph itself.
+  // Larger than its glyph, so that it is easy to hit.
   mark: { position: 'absolute', top: 0, right: 0, width: 44, height: 44, alignItems: 'flex-end', padding: 4 },
   disc: { borderRadius: 13, backgroundColor: colors.surface },
   empty: { marginTop: 200, textAlign: 'center', fontSize: text.normal, color: colors.faint },

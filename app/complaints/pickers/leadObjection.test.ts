@@ -9,7 +9,7 @@ it.each<[PackageClueTag | 'NEW_TAG', ago: number, RegExp | undefined]>([
   ['NOT_CONTACT', 73 * HOURS, /有效期/],
   ['NOT_CONTACT', HOURS, /暂未联系/],
   ['NEW_TAG', HOURS, undefined],
-])('judges a lead that is %s after %i ms', (tag, ago, objection) => {
+])('checks a lead that is %s after %i ms', (tag, ago, objection) => {
   const said = leadObjection({ tag: tag as PackageClueTag, allocateTime: 0 }, ago);
   expect(said ?? '').toMatch(objection ?? /^$/);
 });

@@ -8,7 +8,7 @@ const objections: Partial<Record<PackageClueTag, string>> = {
   REISSUE_CLUE: '很抱歉，补发的线索，无法进行投诉”',
 };
 
-/** Why a broker can't complain about a lead, if that is so. */
+/** The reason why a lead can't be complained about, if there is one. */
 export const leadObjection = (
   { allocateTime, tag }: Pick<PackageLeadRow, 'allocateTime' | 'tag'>,
   now: number,
