@@ -22,7 +22,7 @@ function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRo
     complaintAppointImageModels: relation.complaintAppointImageModels,
     complaintAppointVideoModels: relation.complaintAppointVideoModels,
     roomKey: keyText(relation),
-    // For keys the server expects the key's id in this field.
+    // For keys the server expects the text of the key in this field.
     entrustId: type === 'KEYREMARK' ? keyText(relation) : relation.entrustId,
     ...(isCommission(reason) && { committeeId: relation.committeeId }),
   };
