@@ -9,9 +9,9 @@ import type { NotifyRecord } from '../domain/workbench/notifications';
 
 type Appointed = { appointId: string };
 
-/** The screens of this folder, with their parameters. `eventName` hears of what was changed or handed in. */
+/** `eventName` is sent when an appointment or a survey has changed. */
 export type SurveyRoutes = {
-  /** Without a city it lists those of the home city. `my` opens the broker's own. */
+  /** Without `city` it lists the appointments of the home city. `my` shows the broker's own first. */
   ReserveList: { type?: 'my'; city?: CityParam } | undefined;
   ReserveSearch: { city?: CityParam } | undefined;
   ReserveDetail: Appointed & { eventName?: 'listUpData' };
@@ -26,7 +26,7 @@ export type SurveyRoutes = {
     eventName?: HouseEvent | 'listUpData';
     isPhotographer?: boolean;
   };
-  /** Answers what is new about the form. */
+  /** Answers with the changed fields of the form. */
   MyUploadFile: Asked<Partial<SurveyForm>> & {
     fileType: 'photo' | 'video';
     saveData: SurveyForm;
@@ -38,7 +38,7 @@ export type SurveyRoutes = {
     roomKivDetail: Pick<RoomRecord, 'roomId' | 'roomNo' | 'leaseTypeEnum' | 'actualUseEnum'>;
     eventName: HouseEvent;
   };
-  /** Each record is one video. */
+  /** One video for each record. */
   VideoPlayModal: { fileData: readonly { accessoryUrl?: string | null }[] };
   AppointGuide: undefined;
 };

@@ -47,11 +47,11 @@ it.each([
   [null, 3, '3'],
   [2, null, '2'],
   [null, null, '--'],
-])('writes %p offices and %p open spaces as %s', (officePattern, openPattern, text) =>
+])('shows %p offices and %p open spaces as %s', (officePattern, openPattern, text) =>
   expect(patternOf({ officePattern, openPattern } as AppointRecord)).toBe(text),
 );
 
-it('asks for days as they are written, and calls a line by its name', () => {
+it('sends days as text, and shows a metro line by its name', () => {
   const position = {
     value: 'line',
     label: '地铁',
@@ -68,7 +68,7 @@ it('asks for days as they are written, and calls a line by its name', () => {
   expect(positionLabel(position)).toBe('地铁2号线');
 });
 
-it('looks for what was picked by its id, and for the other kind by its name', () => {
+it('searches for a picked suggestion by its id, and in the other list by its name', () => {
   const picked = { value: '77', label: '云澜大厦', place: '', isBuilding: true };
   expect(searchesFor('云澜', picked)).toEqual([{ gardenId: '77' }, { surveyOperatorName: '云澜大厦' }]);
   const [byName] = searchesFor('云澜');
@@ -81,7 +81,7 @@ it('looks for what was picked by its id, and for the other kind by its name', ()
   });
 });
 
-it('narrows the pool, and takes a choice back with a second tap', async () => {
+it('filters the pool, and takes a choice back with a second tap', async () => {
   const office = await showScreen('ReserveList');
   const asked = () => office.lastQuery(APIS.getPageAppoint);
   await screen.findAllByText(/首次预约/);
@@ -108,7 +108,7 @@ it('loads a page once each time the broker turns to it', async () => {
   );
 });
 
-it('keeps the reason until the office confirms that an appointment is off', async () => {
+it('keeps the reason until the office has confirmed a cancellation', async () => {
   const office = await showScreen('ReserveList', { params: { type: 'my' } });
   const own = surveyQuery('own', city, { ...noFilter, appointStatusEnum: 'TO_SHOOT' });
   const { items } = await get(APIS.getPageAppoint, own);

@@ -8,7 +8,7 @@ import { showScreen } from '../testing/showScreen';
 
 const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
 
-/** The form for a house that this broker has surveyed, with a stored video. */
+/** Opens the form for a house that this broker has surveyed. It has a stored video. */
 async function openForm(part: Partial<RoomRecord> = {}) {
   const office = await showScreen('Setting');
   const house = await get(APIS.getRoomKivDetail, { roomId: '100002' });
@@ -35,7 +35,7 @@ it('keeps the form when the office does not say that it took the survey, and clo
   expect(screen.queryByText('提交审核')).toBeNull();
 });
 
-it('gives up a stored video for a reason, at once', async () => {
+it('deletes a stored video at once, for a reason', async () => {
   const office = await openForm();
   await userEvent.press(screen.getByLabelText('实勘视频'));
   await userEvent.press(await screen.findByLabelText('删除视频1'));
@@ -55,7 +55,7 @@ it('gives up a stored video for a reason, at once', async () => {
   );
 });
 
-it('leaves the photos of a completed survey when all are deleted', async () => {
+it('keeps the photos of a completed survey when all others are deleted', async () => {
   const photos = ['1', '2', '3'].map((name) => ({ imgUrl: name, appointImageTypeEnum: 'OFFICE' }));
   const done = { ...photos[0], remark: 'COMPLETE', diabled: true };
   await openForm({ appointImageModel: [done, ...photos.slice(1)], completeSign: true } as never);
@@ -71,7 +71,7 @@ it('leaves the photos of a completed survey when all are deleted', async () => {
   expect(screen.queryByText('全部删除')).toBeNull();
 });
 
-it('offers a new survey once the house is there, and says when a message names none', async () => {
+it('offers a new survey when the house is loaded, and says if a message has no house', async () => {
   const relateInfo = JSON.stringify({ roomId: '100072', roomTentSaleType: 'RENT', appointId: '5100072' });
   const office = await showScreen('Setting');
   await office.force({ path: APIS.getRoomKivDetail, status: 'E0001', message: '系统繁忙' });

@@ -6,7 +6,6 @@ import { firstName } from '../../domain/houses/names';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import { patternOf } from './appointFacts';
 
-/** The house that is to be photographed, in short. */
 export function AppointedHouse({ appointment }: { appointment: AppointRecord }) {
   const { appointStatusEnumDesc, gardenName, coveredArea, buildingName, floors, roomNumber } = appointment;
   const figures = [
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
   house: { gap: space.small, padding: space.medium },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: space.small },
   status: {
-    // Beside the first line of a long name.
+    // Beside the first line if the name is long.
     marginTop: 2,
     paddingHorizontal: 6,
     borderRadius: radius.small,

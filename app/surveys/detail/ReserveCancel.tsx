@@ -4,7 +4,7 @@ import { insist } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
-/** Calls off the appointment for a survey. */
+/** Cancels the appointment for a survey. */
 export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'>) {
   const { appointData, eventName } = params;
   const { appointId } = appointData;

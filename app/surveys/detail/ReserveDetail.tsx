@@ -20,7 +20,7 @@ import { appointFacts, contactFacts } from './appointFacts';
 
 const link = { text: '查看', icon: 'jiantou' } as const;
 
-/** One appointment for a survey: the house, whom to call there, and what can be done about it. */
+/** An appointment for a survey: the house, its contacts and what can be done. */
 export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'>) {
   const { appointId } = params;
   const query = useRecord(APIS.getAppointDetail, { appointId });

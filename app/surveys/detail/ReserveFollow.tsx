@@ -11,7 +11,6 @@ import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { Timeline } from './Timeline';
 
-/** What was written about an appointment, and a box to write more. */
 export function ReserveFollow({ route: { params } }: ScreenProps<'ReserveFollow'>) {
   const { appointId } = params;
   const now = useNow();

@@ -4,7 +4,7 @@ import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { Timeline } from './Timeline';
 
-/** Who has changed an appointment, and how. */
+/** The changes of an appointment, with who made them. */
 export function ReserveOperationRecord({ route: { params } }: ScreenProps<'ReserveOperationRecord'>) {
   const { appointId } = params;
   const changes = usePages({ path: APIS.pageAppointChangeInfo, fields: { appointId, pageSize: 20 } });

@@ -15,7 +15,6 @@ type Props<Row> = {
   ref?: Ref<PagedListHandle>;
 };
 
-/** What has happened to an appointment, one under the other. */
 export const Timeline = <Row,>({ query, lineOf, ref }: Props<Row>) => (
   <PagedList
     ref={ref}

@@ -15,7 +15,7 @@ const survey =
 
 const renew = { label: '更新实勘', color: BLUE, press: survey('update') };
 
-/** What can be done about an appointment, by how far it is. */
+/** What can be done with an appointment in each status. */
 export const acts: Partial<Record<AppointStatus, readonly Act[]>> = {
   TO_SHOOT: [
     { label: '上传实勘', color: BLUE, press: survey('add') },

@@ -5,7 +5,10 @@ import type { Fact } from '../../widgets/details/FactTable';
 
 const EN_SPACE = '\u2002';
 
-/** "2+1". A house that has only one kind of room tells their number; 0 of a kind isn't known for sure. */
+/**
+ * Such as "2+1". If one count is missing, only the other is shown. A count of 0 may also mean that it wasn't
+ * entered.
+ */
 export function patternOf({ officePattern: offices, openPattern: spaces }: AppointRecord) {
   if (offices && spaces) return `${offices}+${spaces}`;
   if (offices == null && spaces) return String(spaces);

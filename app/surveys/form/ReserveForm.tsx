@@ -21,10 +21,10 @@ import { checksFor, hasNoRooms, NO_ROOMS, photoEntries, surveyForm, surveySave }
 import { surveyRows } from './surveyRows';
 import { loadSubject } from './surveySubject';
 
-/** The house takes no survey from this broker any more. */
+/** The server's status if this broker can no longer hand in a survey of the house. */
 const NOTHING_LEFT = 'G1022';
 
-/** Hands in the photos and the video of a house for the office to look at. */
+/** Hands in the photos and the video of a house for the office to check. */
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   const { appointData, type, eventName, isPhotographer } = route.params;
   const [subject, setSubject] = useState(appointData);
@@ -52,7 +52,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
     checks: checksFor(subject),
     rows,
     renew: async (_, signal) => take(await load(signal)),
-    /** Answers why there is nothing left to hand in, if that is so. */
+    /** Returns the refusal if there is nothing left to hand in. */
     async send({ subject: newest, ...complete }, signal) {
       const path = isPhotographer ? APIS.saveAppointImgForPhotographer : APIS.saveAppointImg;
       try {

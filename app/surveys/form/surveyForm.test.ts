@@ -40,17 +40,17 @@ it.each<[Partial<SurveyForm>, string | undefined]>([
   [{ roomDecorationEnum: '', appointImageModel: [] }, '请选择装修程度'],
   [{ appointImageModel: [] }, '请上传图片'],
   [{ officePattern: '3', openPattern: '1' }, '至少4张图片，且至少3张办公室图片，至少1张办公室开间图片'],
-])('finds in %j: %s', (part, fault) => {
+])('checks %j: %s', (part, fault) => {
   expect(firstFault(checksFor(house), { ...stored, ...part }, surveyRows(house))).toBe(fault);
 });
 
-it('asks a shop for no rooms', () => {
+it('needs no rooms for a shop', () => {
   const shop = { ...house, actualUseEnum: 'SHOP' } as SurveySubject;
   const form = surveyForm({ appointData: shop, type: 'update' });
   expect(firstFault(checksFor(shop), form, surveyRows(shop))).toBeUndefined();
 });
 
-it('says which photos have come and gone, and whether nobody was there before', () => {
+it('sends which photos were added and deleted, and whether it is the first survey', () => {
   const appointImageModel = [...stored.appointImageModel.slice(1), photo('e')];
   expect(surveySave(house, { ...stored, appointImageModel })).toMatchObject({
     addAppointImageLog: [{ imgUrl: 'e' }],

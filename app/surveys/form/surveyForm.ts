@@ -7,7 +7,7 @@ import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
 
 type SurveyCase = {
   appointData: SurveySubject;
-  /** The same as it was when the form opened */
+  /** `appointData` as it was when the form opened. */
   before?: SurveySubject;
   type: 'add' | 'update';
   isPhotographer?: boolean;
@@ -19,7 +19,10 @@ const photosOf = ({ appointImageModel }: SurveySubject) => appointImageModel ?? 
 const lacking = (photos: readonly RoomPicture[], others: readonly RoomPicture[]) =>
   photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
 
-/** What the form starts with. A photographer takes everything anew, but for what others hand in while he does so. */
+/**
+ * The form as it opens. Photographers start without the stored photos, but with those that others hand in
+ * meanwhile.
+ */
 export function surveyForm({
   appointData: subject,
   before = subject,
@@ -43,7 +46,7 @@ export const NO_ROOMS = '格局不可全为0';
 
 const isNone = (count: string) => !isMissing(count) && Number(count) <= 0;
 
-/** Both counts were entered, and the house would have no room at all. */
+/** Both counts were entered, and both are 0. */
 export const hasNoRooms = ({ officePattern, openPattern }: SurveyForm) =>
   isNone(officePattern) && isNone(openPattern);
 
@@ -63,7 +66,7 @@ export const checksFor = (subject: SurveySubject): Check<SurveyForm>[] => [
   },
 ];
 
-/** Why no photos can be added yet: nobody knows what they have to show. */
+/** Why no photos can be added yet: the photos that an office needs depend on its rooms. */
 export function photosFault(subject: SurveySubject, form: SurveyForm) {
   if (!isOffice(subject)) return;
   if (hasNoRooms(form)) return NO_ROOMS;
@@ -71,7 +74,7 @@ export function photosFault(subject: SurveySubject, form: SurveyForm) {
   if (offices <= 0 && spaces <= 0) return '请先填完格局信息再添加图片';
 }
 
-/** What goes out: the form, the house that it is about, and which photos have come and gone. */
+/** The request: the form, its house and the changes among the photos. */
 export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave {
   const { roomId, roomNo, actualUseEnum, cityName, leaseTypeEnum, appointOperatorId } = subject;
   const { roomSurveyStatusEnum: status } = subject;
@@ -89,7 +92,7 @@ export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave
   };
 }
 
-/** How photos are told apart when somebody else hands in some, too. Only one of them is the cover. */
+/** How merging recognises photos that others have handed in. Only one photo is the cover. */
 export const photoEntries: EntryKind<RoomPicture> = {
   says: ({ imgUrl }) => imgUrl,
   single: 'cover',

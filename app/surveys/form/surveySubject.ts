@@ -6,14 +6,14 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 
-/** Photos that the office has accepted once can't be taken away any more. */
+/** Photos that the office has once accepted can't be deleted. */
 export function settled(appointment: AppointRecord): AppointRecord {
   const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
   if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
   return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
 }
 
-/** The house with what the office has yet to look at, which a new survey would take the place of. */
+/** Adds the photos and the video that still wait for the office, because a new survey would replace them. */
 function withWaiting(house: RoomRecord): RoomRecord {
   if (house.roomSurveyStatusEnum !== 'TO_AUDIT') return house;
   const { appointImageModel, waitAppointImageModel, videoModel, waitVideoModel } = house;
@@ -21,7 +21,7 @@ function withWaiting(house: RoomRecord): RoomRecord {
   return { ...house, appointImageModel: photos, videoModel: waitVideoModel ?? videoModel };
 }
 
-/** The house or the appointment as it is now. */
+/** Loads the house or the appointment again. */
 export async function loadSubject(
   subject: SurveySubject | AppointRecord,
   signal: AbortSignal,

@@ -8,7 +8,7 @@ import { badExamples, rules } from './guideTexts';
 
 const folder = settings.environments.production.webHost + '/mobile/davur/webView/';
 
-/** What the photos of a survey have to be like, and how they must not be. */
+/** Rules and examples for the photos of a survey. */
 export const AppointGuide = () => (
   <Page title="实勘指引" background={colors.page}>
     <ScrollView>

@@ -18,14 +18,14 @@ import { noFilter, type SurveyPage, surveyQuery } from './surveyFilter';
 import { SurveyFilterBar } from './SurveyFilterBar';
 import { SurveyList, useSurveys } from './SurveyList';
 
-/** Houses of a city that are to be photographed, and the broker's own appointments for that. */
+/** Houses of a city that need photos, and the broker's own appointments for surveys. */
 export function ReserveList({ route: { params } }: ScreenProps<'ReserveList'>) {
   const city = cityOr(params?.city);
   const [index, setIndex] = useState(params?.type === 'my' ? 1 : 0);
   const pool = useRef<PagedListHandle>(null);
   const own = useRef<PagedListHandle>(null);
 
-  // The list that was left waits with this until the broker comes back to it.
+  // Each page loads again when the broker opens it.
   useEffect(() => (index ? pool : own).current?.refresh(), [index]);
 
   return (

@@ -25,7 +25,7 @@ const anyOf = (choices: Choices) => [{ value: '', label: '不限' }, ...choices]
 
 type ChoiceProps = { filters: Filters; field: Field; choices: Choices };
 
-/** A tap on what is chosen takes it back. */
+/** A tap on the present choice takes it back. */
 function ChoicePanel({ filters, field, choices }: ChoiceProps) {
   const chosen = filters.values[field] ?? '';
   const choose = (value: string, label: string) => {
@@ -40,7 +40,7 @@ const states = options(appointStatuses, 'TO_AUDIT', 'COMPLETE', 'AUDIT_REJECT', 
 type Props = {
   page: SurveyPage;
   city: City;
-  /** Of the list with the bar. */
+  /** Height of the list, including this bar. */
   height: number;
   filters: Filters;
 };
@@ -48,7 +48,7 @@ type Props = {
 export function SurveyFilterBar({ page, city, height, filters }: Props) {
   const isPool = page === 'pool';
   const query = surveyQuery(page, city, { ...filters.values, position: ANYWHERE });
-  /** Counted as the list is narrowed otherwise. */
+  /** The counts follow the other filters. */
   const areas = ($regionId: string) =>
     placeOptions(
       APIS.getBusinessArea,

@@ -9,10 +9,10 @@ import { usePages } from '../../widgets/lists/usePages';
 import { SurveyRow } from './SurveyRow';
 import { floorTreatment } from './surveyRows';
 
-/** The appointments that a query finds. They follow every change of one. */
+/** The appointments of a query. They load again after every change of an appointment. */
 export function useSurveys(fields: AppointListQuery) {
   const appointments = usePages({ path: APIS.getPageAppoint, fields: { pageSize: 20, ...fields } });
-  // The broker knows why these are loaded again. Their count is no news.
+  // The broker has caused this reload himself, so the toast with the count is left out.
   const [changed, setChanged] = useState('');
   useAppEvent('listUpData', () => {
     setChanged(appointments.id);
@@ -23,12 +23,11 @@ export function useSurveys(fields: AppointListQuery) {
 
 type Props = {
   surveys: ReturnType<typeof useSurveys>;
-  /** The next count is no news either. */
+  /** Leaves out the toast with the next count. */
   isQuiet?: boolean;
   ref?: Ref<PagedListHandle>;
 };
 
-/** Appointments for surveys, with a row for each floor. */
 export const SurveyList = ({ surveys: { appointments, isKnown }, isQuiet = false, ref }: Props) => (
   <PagedList
     ref={ref}

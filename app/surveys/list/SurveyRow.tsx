@@ -11,7 +11,7 @@ import { areaOf, layoutOf, linesOf, type SurveyRowRecord } from './surveyRows';
 
 const OPEN = '#EC7133';
 
-/** What waits for its photographer needs no word. */
+/** Appointments that wait for a photographer have no badge. */
 const badges: Partial<Record<AppointStatus, string>> = {
   TO_APPOINTMENT: OPEN,
   TO_UPLOAD: OPEN,

@@ -8,12 +8,10 @@ import { ANYWHERE } from '../../widgets/filters/places/PositionPanel';
 
 type Choice = 'appointAnTypeEnum' | 'passwordTypeEnum' | 'appointStatusEnum' | 'appointSortEnum';
 
-/** By what the broker narrows a list of appointments, tab by tab. */
 export type SurveyFilter = { position: FilterOption; more: DayRanges } & Pick<AppointListQuery, Choice>;
 
 export const noFilter: SurveyFilter = { position: ANYWHERE, more: {} };
 
-/** The two pages of the list. */
 const surveyPages = {
   pool: { appointDataAuthTypeEnum: 'APPOINT_SHARED', type: '全民实勘列表接口' },
   own: { appointDataAuthTypeEnum: 'APPOINT_PERSONAL', type: '我的实勘列表接口' },
@@ -30,7 +28,7 @@ export const surveyQuery = (
   ...withoutEmpty({ ...onePlaceQuery(position), ...chosen, ...more }),
 });
 
-/** A line is called by its name, whatever stations of it are chosen. */
+/** A metro line shows its name, even if single stations are chosen. */
 export const positionLabel = (position: FilterOption) =>
   position.value === 'line' && position.children?.[0]
     ? '地铁' + position.children[0].label
@@ -48,7 +46,7 @@ const days = (title: string, name: 'AppointTime' | 'SurveyCreateTime' | 'Complet
     isPast: true,
   }) as const;
 
-/** When it was booked, photographed and judged. */
+/** The days on which a survey was booked, handed in and checked. */
 export const dayForm: FilterForm = [
   days('预约时间', 'AppointTime'),
   days('上传时间', 'SurveyCreateTime'),

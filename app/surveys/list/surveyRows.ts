@@ -5,7 +5,7 @@ import type { AppointStatus } from '../../domain/surveys/surveyRecords';
 
 export type SurveyRowRecord = Omit<AppointListRecord, 'floors'> & { key: string; floor: string };
 
-/** An appointment on two floors stands there twice, once for each floor. */
+/** An appointment for several floors gets a row for each of them. */
 export const floorTreatment = (appointments: readonly AppointListRecord[]): SurveyRowRecord[] =>
   appointments.flatMap(({ floors, ...appointment }) => {
     const { appointId, buildingName, roomNumber } = appointment;
@@ -34,7 +34,7 @@ const decorations: Record<string, string> = {
   DECORATING: '装修中',
 };
 
-/** What the moment of the last change was. */
+/** What the time of the last change means in each status. */
 const moments: Partial<Record<AppointStatus, string>> = {
   TO_AUDIT: '上传时间',
   COMPLETE: '审核时间',
@@ -48,13 +48,13 @@ function dateLine({ appointStatusEnum: status, appointTypeEnum: type, updateTime
   return name && updateTime ? `${name}: ${formatDate(updateTime, 'yyyy-MM-dd')}` : '';
 }
 
-/** The area as the office writes it. */
+/** The server writes whole numbers as "100.00". */
 export function areaOf({ coveredArea }: Pick<SurveyRowRecord, 'coveredArea'>) {
   const area = String(coveredArea ?? '').replace(/\.00$/, '');
   return area && `${area}平米`;
 }
 
-/** "2+1格局-精装" */
+/** Such as "2+1格局-精装". */
 export const layoutOf = ({ patternOffice, patternOpen, roomDecorationEnum }: SurveyRowRecord) =>
   joined(
     [
@@ -64,7 +64,7 @@ export const layoutOf = ({ patternOffice, patternOpen, roomDecorationEnum }: Sur
     '-',
   );
 
-/** Where it is, how to get in, and since when it stands as it does. */
+/** The business area, the key, and the time of the last change. */
 export function linesOf(row: SurveyRowRecord) {
   const { regionName, businessName, keyRemark } = row;
   const place = joined([regionName, businessName], '-');

@@ -6,7 +6,7 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 
-/** Says over the files what is demanded of them. */
+/** The requirements for the files below. */
 export const HintBar = ({ hint, children }: { hint: string; children?: ReactNode }) => (
   <View style={styles.bar}>
     <Text style={styles.hint}>{hint}</Text>

@@ -2,6 +2,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { PhotoPicker } from './PhotoPicker';
 import { VideoPicker } from './VideoPicker';
 
-/** Gathers the photos of a survey, or its video. The form gets them with "保存". */
+/** Collects the photos or the video of a survey. "保存" passes them to the form. */
 export const MyUploadFile = ({ route }: ScreenProps<'MyUploadFile'>) =>
   route.params.fileType === 'photo' ? <PhotoPicker {...route.params} /> : <VideoPicker {...route.params} />;

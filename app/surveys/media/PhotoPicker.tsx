@@ -27,7 +27,7 @@ const album = {
   isWide: true,
 } as const;
 
-/** The photos of a survey: what each shows, and which is the cover. */
+/** Lets the broker choose what each photo shows, and which one is the cover. */
 export function PhotoPicker({ saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
   const { form, change } = useKeptForm(
     { photos: saveData.appointImageModel },

@@ -18,7 +18,7 @@ import { videoFault } from './videoFault';
 
 type Video = UploadedVideo & { videoName?: string | null; videoStatusEnum?: string | null };
 
-/** The one video of a survey. Whoever deletes the house's stored one says why, and then it is gone. */
+/** A survey has one video. Deleting a stored one needs a reason and takes effect at once. */
 export function VideoPicker({ saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
   const { videoUrl } = saveData.appointVideoModel;
   const { form, change, typed, resume } = useForm({

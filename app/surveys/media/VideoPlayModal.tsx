@@ -5,7 +5,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { MediaPlayer } from '../../widgets/media/player/MediaPlayer';
 import { ViewerBar } from '../../widgets/media/ViewerBar';
 
-/** The video of a survey, on black. */
 export const VideoPlayModal = ({ route }: ScreenProps<'VideoPlayModal'>) => (
   <View style={styles.screen}>
     <StatusBar style="light" />

@@ -2,7 +2,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 import { confirm } from '../../widgets/dialogs/confirm';
 
-/** Asks before all photos of a survey go. */
+/** Asks before all photos of a survey are deleted. */
 export async function askToDeleteAll({ roomId, roomNo }: SurveySubject) {
   const isSure = await confirm({
     title: '确认删除已上传的所有实勘图？',

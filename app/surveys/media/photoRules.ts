@@ -8,7 +8,7 @@ import type { Check } from '../../widgets/forms/checks';
 
 type Photos = { photos: readonly RoomPicture[] };
 
-/** The server's lists of what a photo can show. */
+/** The requests for the kinds of photos. */
 export const kindsUrl = {
   BUILDING: APIS.queryAppointImageTypeEnum,
   LIVINGBUILDING: APIS.queryAppointImageTypeEnum,
@@ -16,13 +16,13 @@ export const kindsUrl = {
   FACTORY: APIS.queryAppointImageTypeFactoryEnum,
 } satisfies Record<ActualUse, string>;
 
-/** A completed survey keeps its photos. */
+/** The photos of a completed survey can't be deleted. */
 export const isLocked = (
   { appointStatusEnum, completeSign }: SurveySubject,
   { remark, diabled }: RoomPicture,
 ) => (appointStatusEnum === 'COMPLETE' || !!completeSign) && remark === 'COMPLETE' && !!diabled;
 
-/** Photos that have just been uploaded say when. */
+/** Adds the time of the upload to new photos. */
 export const dated = (photo: RoomPicture): RoomPicture =>
   photo.createTime ? photo : { ...photo, createTime: formatDate(Date.now(), 'yyyy-MM-dd hh:mm'), remark: '' };
 

@@ -2,7 +2,7 @@ import type { PickedMedia } from '../../widgets/uploads/picking/pickMedia';
 
 const MB = 1024 * 1024;
 
-/** Why a survey can't take this video, if that is so. */
+/** The reason why a video can't be used, if there is one. */
 export function videoFault([video]: Pick<PickedMedia, 'size' | 'seconds'>[]) {
   if (!video) return;
   if (video.size > 300 * MB) return '请上传视频大小为300M以下的视频';

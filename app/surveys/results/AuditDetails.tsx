@@ -16,7 +16,7 @@ import { AuditFooter } from './AuditFooter';
 import { AuditHead } from './AuditHead';
 import { PhotoTiles, VideoTile } from './SurveyTiles';
 
-/** A survey that the office has refused, with the reasons, and the way to a new one. */
+/** A survey that the office has refused, with the reasons and a button for a new one. */
 export function AuditDetails({ route }: ScreenProps<'AuditDetails'>) {
   const { relateInfo } = route.params.msgItem;
   const { roomId, appointId, roomTentSaleType } = readDetails(relateInfo) ?? {};

@@ -10,7 +10,7 @@ type Props = { type: number | null | undefined; lease: (typeof leases)[HouseLeas
 
 const closed: Record<number, string> = { 2: '很抱歉，已有实勘', 3: '很抱歉，房源已失效' };
 
-/** What the broker can do about a refused survey. */
+/** What the broker can do with a refused survey. */
 export function AuditFooter({ type, lease, roomId }: Props) {
   const canSurvey = type === 1;
   const house = useRecord(lease.record, canSurvey && { roomId, imgSize: '750x556' });

@@ -7,7 +7,7 @@ import type { AppointAuditDetail } from '../../domain/surveys/surveyRecords';
 
 type Props = { detail: AppointAuditDetail; onPress: () => void };
 
-/** Which house the survey was about, and when and why it was refused. */
+/** The house of a refused survey, with the time and the reason. */
 export function AuditHead({ detail, onPress }: Props) {
   const { gardenName, buildingName, floors, roomNumber, actualUseEnumDesc, coveredArea } = detail;
   const area = coveredArea ? `${coveredArea}㎡` : '';

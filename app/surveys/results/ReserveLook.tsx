@@ -27,7 +27,7 @@ const question = {
   cancelText: '否',
 };
 
-/** The survey of a house from former times. The broker says whether it still holds. */
+/** An earlier survey of a house. The broker says whether it is still correct. */
 export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
   const { roomKivDetail: house, eventName } = route.params;
   const { record, status, isLoading, retry } = useRecord(APIS.getHistoryAppointDetail, { id: house.roomNo });

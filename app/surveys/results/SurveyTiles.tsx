@@ -9,13 +9,13 @@ import { VideoFace } from '../../widgets/uploads/tiles/TileFace';
 
 type Props<Photo> = {
   photos: readonly Photo[];
-  /** What stands on the dark band of a photo. Without words there is none. */
+  /** The text on the dark band of a photo. Without a text there is no band. */
   words: (photo: Photo) => string | null | undefined;
   bandAt: 'top' | 'bottom';
   onPress: (index: number) => void;
 };
 
-/** The photos of a survey, three to a row. */
+/** The photos of a survey, three in a row. */
 export const PhotoTiles = <Photo extends RoomPicture>({ photos, words, bandAt, onPress }: Props<Photo>) => (
   <View style={styles.tiles}>
     {photos.map((photo, index) => (
@@ -37,7 +37,7 @@ export const PhotoTiles = <Photo extends RoomPicture>({ photos, words, bandAt, o
   </View>
 );
 
-/** Leads to the video of a survey, if it has one. */
+/** Opens the video of a survey, if there is one. */
 export const VideoTile = ({ video }: { video: RoomVideo | null | undefined }) =>
   !!video?.videoUrl && (
     <View style={styles.tiles}>

@@ -16,7 +16,7 @@ type Props = {
   onChange: (value: FilterValues, label: string) => void;
 };
 
-/** Goes from a building down to a room. */
+/** Chooses a building, then a tower and so on down to a room. */
 export function BuildingPanel({ where, value, onChange }: Props) {
   const { close } = useFilterBar();
   const [chosen, setChosen] = usePanelChoice(value);
@@ -42,7 +42,7 @@ export function BuildingPanel({ where, value, onChange }: Props) {
   );
 }
 
-/** Another building has other floors and rooms. */
+/** Drops the floors and rooms of another building. */
 function withoutInside(old: FilterValues, next: FilterValues): FilterValues {
   const changed = levels.findIndex(({ field }) => old[field] !== next[field]);
   if (changed < 0) return next;

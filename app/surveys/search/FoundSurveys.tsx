@@ -12,12 +12,12 @@ import { foundQuery, type searchesFor, surveyorForm } from './surveySearch';
 
 type Props = { mode: number; cityId: string; search: ReturnType<typeof searchesFor>[number] };
 
-/** What one of the two searches finds, and a panel that narrows it. */
+/** The results of one of the two searches, with a filter. */
 export function FoundSurveys({ mode, cityId, search }: Props) {
   const filters = useFilters<{ filter: FilterValues }>({ filter: {} });
   const surveys = useSurveys(foundQuery(mode, cityId, search, filters.values.filter));
   const { height, onLayout } = useCoveredHeight();
-  // Where nothing was found there is nothing to narrow, and what was narrowed to nothing can be widened again.
+  // The filter is hidden if the search has found nothing, but stays if only the filter has emptied the list.
   const canFilter = !surveys.appointments.status || !Object.values(filters.values.filter).every(isEmpty);
   return (
     <View style={styles.list} onLayout={onLayout}>

@@ -19,7 +19,7 @@ import { searchesFor, searchModes, type Suggestion, suggestionsFrom } from './su
 
 type Found = { searches: ReturnType<typeof searchesFor>; number: number };
 
-/** Finds appointments by the building or by who takes the photos. */
+/** Searches for appointments by building or by photographer. */
 export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'>) {
   const cityId = cityOr(params?.city).value;
   const [mode, setMode] = useState(0);

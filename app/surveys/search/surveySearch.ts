@@ -11,7 +11,7 @@ import {
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { dayForm } from '../list/surveyFilter';
 
-/** Both ways to search look for the same words: for a building, and for who takes the photos. */
+/** The same text is searched for in both. */
 export const searchModes = ['按大厦找房', '按实勘人找房'];
 const types = ['大厦查找接口', '实勘人查找接口'];
 
@@ -35,7 +35,7 @@ type Search = Partial<
   Pick<AppointListQuery, 'gardenNameKeyword' | 'gardenId' | 'surveyOperatorId' | 'surveyOperatorName'>
 >;
 
-/** What each of the two lists looks for: what was picked by its id, all else by its name. */
+/** A picked suggestion is searched for by its id in its own list, and by its name in the other one. */
 export function searchesFor(text: string, picked?: Suggestion): [building: Search, surveyor: Search] {
   if (!picked) return [{ gardenNameKeyword: text }, { surveyOperatorName: text }];
   const { value, label, isBuilding } = picked;
@@ -55,7 +55,7 @@ export function foundQuery(
     appointDataAuthTypeEnum: 'APPOINT_SEARCH',
     type: types[mode],
     cityId,
-    // Once a building is chosen, its name is no question any more.
+    // The name isn't needed once a building is chosen.
     ...(rest.gardenId ? rest : { gardenNameKeyword, ...rest }),
   };
 }

@@ -9,7 +9,7 @@ import type { AppointListQuery } from '../../domain/surveys/appointments';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { oneOrAny } from './surveySearch';
 
-/** From a building complex down to a room. Each is asked for once the one above it is chosen. */
+/** Each level can be chosen after the one above it. */
 export const levels = [
   { title: '选择楼盘', field: 'gardenId', path: APIS.selectKeyTOLP },
   { title: '选择楼栋', field: 'buildingId', path: APIS.selectIDToLD },
@@ -19,7 +19,7 @@ export const levels = [
 
 type Where = Pick<AppointListQuery, 'cityId' | 'gardenNameKeyword' | 'gardenId'>;
 
-/** The levels that can be chosen from now, as sections of a filter form. */
+/** The levels that can be chosen now, as sections of a filter form. */
 export function useBuildingLevels(where: Where, chosen: FilterValues): ChoiceSection[] {
   const place: FilterValues & Where = { ...where, ...chosen };
   const sections = [
