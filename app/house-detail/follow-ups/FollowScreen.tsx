@@ -57,7 +57,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
           if (next === filter) list.current?.refresh();
         }}
       />
-      <AudioProvider isThere={(id) => follows.isLoading || follows.rows.some((follow) => follow.id === id)}>
+      <AudioProvider isThere={(id) => follows.rows.some((follow) => follow.id === id)}>
         <PagedList
           ref={list}
           query={follows}

@@ -30,7 +30,7 @@ export function MyClueList() {
   function isThere(id: string) {
     // On iPhones, pulling the list down stops the recording.
     if (isIOS && leads.isPulled) return false;
-    return leads.isLoading || leads.rows.some(({ clueId }) => clueId === id);
+    return leads.rows.some(({ clueId }) => clueId === id);
   }
 
   return (

@@ -35,7 +35,7 @@ function Calls({ house: { roomId, roomNo }, recordings, onCancel, comfirm }: Omi
     fields: { verify: true, specialForAudit: true, followInfoEnum: 'FOLLOW_AUDIO', roomId, roomNo },
   });
   return (
-    <AudioProvider isThere={(id) => query.isLoading || query.rows.some((call) => call.id === id)}>
+    <AudioProvider isThere={(id) => query.rows.some((call) => call.id === id)}>
       <EvidencePicker<Recording>
         title="选择房源录音"
         description="仅可选择过去7天内房源中的跟进录音，暂不支持上传手机本地音频文件。"
