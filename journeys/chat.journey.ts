@@ -61,7 +61,7 @@ test('whoever chats with a broker becomes his customer, under the name that he g
     await broker.taps('保存');
     await broker.taps(answer);
   };
-  // A colleague gets him, so that he is none of the broker's own.
+  // Gives the customer to a colleague, so that he isn't the broker's own.
   await becomesCustomer('是,自动分配');
   await broker.sees('跟进中');
   await broker.goesBack();
@@ -80,7 +80,7 @@ test('whoever chats with a broker becomes his customer, under the name that he g
   await broker.sees('陈晨曦');
 });
 
-test('a message counts as read once the broker has it before him, and leaves him where he reads', async ({
+test('messages count as read once the broker sees them, and do not scroll while he reads older ones', async ({
   broker,
   page,
 }) => {

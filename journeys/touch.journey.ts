@@ -45,7 +45,7 @@ test('a double tap presses nothing that the next screen has in the same place', 
   await broker.opens('OutletsDetails', { detailsItem: items[0] });
   const number = page.getByRole('heading', { name: /^1\/\d$/ });
   await tapsTwice(page, button('查看第1张'), number);
-  // A tap closes a picture, once no second one can follow that brings it closer.
+  // A tap closes the picture after a moment. Before that, a second tap would zoom in.
   await page.waitForTimeout(400);
   await expect(number).toBeVisible();
   await page.mouse.click(180, 400);

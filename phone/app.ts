@@ -14,7 +14,7 @@ type App = {
   useHardwareBack: (hear: () => boolean) => void;
   /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
-  /** Whether the broker looks at the screen that a view stands on. */
+  /** Whether the broker is looking at the screen that the view belongs to. */
   useIsSeen: () => boolean;
 };
 

@@ -11,7 +11,7 @@ const PAUSE = 5 * 60_000;
 
 const isLater = (message: ChatMessage, before?: ChatMessage) => !before || message.time - before.time > PAUSE;
 
-/** So near to the end counts as being there. */
+/** Within this distance of the end, the broker counts as being there. */
 const NEARLY = 40;
 
 type Props = {
@@ -38,7 +38,7 @@ export function MessageList({ chat, waiting }: Props) {
     if (isFollowing) toEnd();
   };
   function notice({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    // In a browser a covered screen has no measures.
+    // In a browser, covered screens measure 0.
     if (!layoutMeasurement.height) return;
     setIsAtEnd(contentSize.height - layoutMeasurement.height - contentOffset.y < NEARLY);
   }
