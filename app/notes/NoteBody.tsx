@@ -8,11 +8,11 @@ import type { NoteTexts } from '../domain/notes/roomNotes';
 type Props = {
   note: NoteTexts;
   house: NotedHouse;
-  /** Above what he wrote. */
+  /** Shown above the texts. */
   author?: ReactNode;
 };
 
-/** A note from its title to its last line, without what was left empty. */
+/** A whole note. Empty sections are left out. */
 export function NoteBody({ note, house, author }: Props) {
   const written = Object.values(noteGroups(house)).map(({ title, sections }) => ({
     title,

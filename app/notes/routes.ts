@@ -4,11 +4,10 @@ import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { NotedHouse } from '../domain/notes/noteSections';
 import type { NoteField, NoteTexts, RoomNoteRecord } from '../domain/notes/roomNotes';
 
-/** The screens of this folder, with their parameters. */
 export type NoteRoutes = {
   NoteList: { roomKivDetail: RoomRecord };
   NoteForm: { roomKivDetail: RoomRecord; pageType: 'ADD' | 'EDIT' };
-  /** One section of a note: which, how long it may be and has to be, and what stands there so far. */
+  /** A section of a note: its field, the allowed length and the text so far. */
   NoteFormItem: {
     roomId: string;
     title: string;
@@ -20,7 +19,7 @@ export type NoteRoutes = {
   } & Asked<{ type: NoteField; name: string }>;
   NotePreview: NotedHouse & { noteForm: NoteTexts };
   NoteExamine: { roomId: string; roomNoteId: string };
-  /** The house and its kind, and the note that was picked before. */
+  /** The house and the note that was picked before. */
   NoteCheckBoxList: NotedHouse & {
     roomKivDetail: { roomNo: string };
     noteItem?: { roomNoteId?: string } | null;

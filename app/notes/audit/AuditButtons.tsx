@@ -14,7 +14,7 @@ import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
-/** Somebody else has decided, or the writer has changed the note meanwhile. */
+/** The server's status if somebody else has decided, or the writer has changed the note meanwhile. */
 const TOO_LATE = 'G1090';
 
 export function AuditButtons({ note }: { note: RoomNoteRecord }) {

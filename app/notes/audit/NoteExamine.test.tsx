@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
-/** About a shop for sale. */
+/** A note about a shop for sale. */
 const params = { roomId: '101226', roomNoteId: '1012261011' };
 const user = userEvent.setup();
 const press = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
@@ -25,7 +25,7 @@ it('decides on a note once it is there, and tells the detail of its own lease', 
   expect(await screen.findByText('商铺亮点')).toBeOnTheScreen();
   expect(screen.getByText('投资分析：')).toBeOnTheScreen();
 
-  // A reason that was typed and given up belongs to no other decision.
+  // A reason that was typed and cancelled must not be sent with another decision.
   await press('不通过');
   await user.type(await screen.findByPlaceholderText('请填写审核不通过原因'), '不清楚');
   await press('取消');

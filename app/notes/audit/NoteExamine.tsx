@@ -10,7 +10,7 @@ import { NoteBody } from '../NoteBody';
 import { NoteRoomBar } from '../room/NoteRoomBar';
 import { AuditButtons } from './AuditButtons';
 
-/** Lets a leader pass a note, or refuse it with a reason. */
+/** Lets a leader accept a note, or refuse it with a reason. */
 export function NoteExamine({ route: { params } }: ScreenProps<'NoteExamine'>) {
   const note = useRecord(APIS.selectRoomNoteCollect, { roomNoteId: params.roomNoteId });
   return (
@@ -20,7 +20,7 @@ export function NoteExamine({ route: { params } }: ScreenProps<'NoteExamine'>) {
   );
 }
 
-/** Its sections are those of its house, which is therefore needed first. */
+/** The sections of a note depend on its house, so the house is loaded first. */
 function AuditedNote({ note, roomId }: { note: RoomNoteRecord; roomId: string }) {
   const leaseTypeEnum = note.leaseTypeEnum ?? 'RENT';
   const query = useHouse(leaseTypeEnum, roomId);
@@ -42,7 +42,7 @@ const Missing = ({
   <StatusView
     loading={query.isLoading}
     status={query.record === null ? 'no-data-found' : query.status}
-    // The note says where to look for its house.
+    // Loads the note again too, because it says where the house is found.
     onRetry={query.refreshAll}
   />
 );

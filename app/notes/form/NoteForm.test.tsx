@@ -8,7 +8,7 @@ import { showScreen } from '../../testing/showScreen';
 import { firstFault } from '../../widgets/forms/checks';
 import { sectionChecks } from './sectionChecks';
 
-/** An office about which the first broker has written, and one about which nobody has. */
+/** The first broker has written about the first of these offices, and nobody about the second. */
 const known = { roomId: '100003', roomNo: 'ZB100003' };
 const fresh = { roomId: '100004', roomNo: 'ZB100004' };
 const OFFER = '上次有未保存的笔记，是否加载笔记内容？';
@@ -40,7 +40,7 @@ it('keeps a draft for each house and broker, and offers it until the note is sav
   expect(await screen.findByText('走侧门')).toBeOnTheScreen();
   await press('保存');
   await waitFor(async () => expect(await office.asked(APIS.updateRoomNote)).toHaveLength(1));
-  // The rest is as it was, though the broker has seen none of it.
+  // The texts that the broker hasn't opened stay as they were.
   expect((await office.asked(APIS.updateRoomNote))[0].body).toMatchObject({
     roomNoteId: '1000031001',
     otherInstructions: '走侧门',
@@ -76,7 +76,7 @@ it('lets nobody save over a note that could not be loaded', async () => {
   expect(await screen.findByText('保存')).toBeOnTheScreen();
 });
 
-it('brings back a section at which the session ended', async () => {
+it('brings back the text of a section after the session has ended', async () => {
   const open = async () => {
     await showScreen('Setting');
     await openNote('ADD', { roomId: '100005', roomNo: 'ZB100005' });
@@ -96,6 +96,6 @@ it.each([
   ['微信', '最少输入10个字符'],
   ['加QQ或微信，大家都说全城最低，加微信', '户型装修有敏感词(全城最低、微信、qq)'],
   [' '.repeat(10), undefined],
-])('finds fault with %j', (text, fault) => {
+])('checks %j', (text, fault) => {
   expect(firstFault(sectionChecks('户型装修', 10), { text })).toBe(fault);
 });

@@ -5,7 +5,7 @@ import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { loadNote } from './noteOpening';
 import { NoteSections } from './NoteSections';
 
-/** Writes what the broker has seen of a house, or changes what he wrote earlier. */
+/** Writes the broker's note about a house, or changes it. */
 export function NoteForm({ route: { params } }: ScreenProps<'NoteForm'>) {
   const { roomKivDetail: house, pageType } = params;
   const title = pageType === 'EDIT' ? '编辑看房笔记' : '添加看房笔记';

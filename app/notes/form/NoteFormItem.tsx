@@ -13,7 +13,6 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { sectionChecks } from './sectionChecks';
 
-/** Writes one section of a note. */
 export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>) {
   const { roomId, title, type, size, minSize, inputed = '', placeholderText, event } = params;
   const { form, change } = useKeptForm({ text: inputed }, { record: `${roomId} ${type}` });
@@ -23,7 +22,7 @@ export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>)
     checks: sectionChecks(title, minSize),
     send: async ({ text }) => ({ type, name: text }),
     onDone: answer,
-    // There may be several words to read.
+    // Long enough to read several banned words.
     tell: (text) => globalToast.show(text, 3000),
   });
 

@@ -24,7 +24,9 @@ import { noteChecks, noteRows } from './noteRows';
 
 type Props = { title: string; house: RoomRecord; opening: NoteOpening };
 
-/** The sections of a note. What is written stays on the phone until the note is saved, so that leaving asks nothing. */
+/**
+ * The sections of a note. The texts are kept as a draft until they are saved, so leaving needs no question.
+ */
 export function NoteSections({ title, house, opening }: Props) {
   const { roomNoteId, texts, draft: earlier } = opening;
   const isNew = !roomNoteId;

@@ -9,29 +9,28 @@ import { noteSections, noteTexts } from '../../domain/notes/noteSections';
 import type { NoteTexts } from '../../domain/notes/roomNotes';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 
-/** What a form begins with, and what was left of the last one. */
+/** The stored texts, and a draft that was never saved. */
 export type NoteOpening = { roomNoteId?: string; texts: NoteTexts; draft: NoteTexts | null };
 
-/** Each house has a draft of its own. */
 export const draftOf = ({ roomId }: RoomRecord): DraftKey => `noteForm${roomId} `;
 
 export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Promise<NoteOpening> {
   const note = pageType === 'EDIT' ? await loadOwn(house) : undefined;
   const texts = noteTexts(house, note ?? {});
   const draft = await loadDraft<NoteTexts>(draftOf(house));
-  // It may have been saved, although no answer came.
+  // A draft that equals the stored note was saved, though its answer was lost.
   const isOpen = !!draft && noteSections(house).some(({ field }) => draft[field] !== texts[field]);
   return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
 }
 
-/** What the broker has written so far. */
+/** The broker's stored texts. */
 export const loadTexts = async (house: RoomRecord, signal: AbortSignal) =>
   noteTexts(house, await loadOwn(house, signal));
 
 async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord, signal?: AbortSignal) {
   const { id: operatorId } = await loadPerson();
   const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
-  // A leader has deleted it, and where the broker comes from it can still be changed.
+  // A leader has deleted the note. The list that still shows it has to reload.
   if (!note) reloadNotes(leaseTypeEnum);
   return needed(note, '该笔记已被删除');
 }

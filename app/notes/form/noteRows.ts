@@ -6,7 +6,6 @@ import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { FormRow } from '../../widgets/forms/FormRow';
 
-/** Each section is written on a screen of its own. */
 export const noteRows = ({ roomId }: RoomRecord, sections: readonly NoteSection[]): FormRow<NoteTexts>[] =>
   sections.map(({ field, label, title, placeholder, maxLength, minLength, missing }) => ({
     label,

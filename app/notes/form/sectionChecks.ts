@@ -1,7 +1,7 @@
 import { findBannedWords } from '../../domain/bannedWords';
 import type { Check } from '../../widgets/forms/checks';
 
-/** What is wrong with the text of one section. Blanks count as text. */
+/** Blanks count as text. */
 export const sectionChecks = (title: string, minLength = 0): Check<{ text: string }>[] => [
   [({ text }) => !text, '请输入内容'],
   [({ text }) => text.length < minLength, `最少输入${minLength}个字符`],

@@ -17,7 +17,7 @@ type Props = {
   onPeriods: (periods: Period[]) => void;
 };
 
-/** How the notes of a house are sorted, and how old they may be. */
+/** Sorts the notes and limits their age. */
 export const NoteChoiceBar = ({ sorting, onSort, periods, onPeriods }: Props) => (
   <View style={styles.bar}>
     {(['time', 'praiseAmount'] as const).map((by) => (

@@ -18,7 +18,7 @@ async function openList(as?: string) {
   return { ...office, reloads };
 }
 
-it('sorts by time upwards and by praise downwards first, and lets the longer period count', async () => {
+it('starts with the oldest or the most praised notes, and applies the longer period', async () => {
   const office = await openList();
   const choices = async () => {
     const { roomNo, currentPage, pageSize, ...chosen } = (await office.lastQuery(APIS.pageNoteList))!;
@@ -50,7 +50,7 @@ it('shows a praise at once, and opens no complaint about a note that has one', a
   await pressFirst('点赞');
   const after = count();
   expect(after).not.toBe(before);
-  // Also once the office has told its own count.
+  // The count stays the same after the server's own has come.
   await waitFor(async () => expect(await office.reloads()).toBe(2));
   expect(count()).toBe(after);
 
@@ -70,7 +70,7 @@ it('deletes any note for a leader, who has to say why', async () => {
   await press('确定');
   expect(await screen.findByText('系统繁忙')).toBeOnTheScreen();
 
-  // Somebody else may have been quicker, and an answer that gets lost says nothing: the list shows what became of it.
+  // Another broker may have deleted it first, and a lost answer says nothing, so the list reloads.
   await waitFor(async () => expect(await office.reloads()).toBe(1));
   await office.force({ path: APIS.deleteRoomNote, http: 504 });
   await press('确定');
@@ -97,7 +97,7 @@ it('lets an ordinary broker delete his own note only, after which he may write a
   });
 });
 
-it('leads nobody to a note of his that a leader has deleted meanwhile', async () => {
+it('opens no form for a note that a leader has deleted meanwhile', async () => {
   const office = await openList('13800000004');
   await screen.findByText('修改笔记');
   await office.force({ path: APIS.selectRoomNoteCollect, result: null });

@@ -19,7 +19,7 @@ import { type Period, periodOf, type Sorting } from './noteChoices';
 import { NoteListCard } from './NoteListCard';
 import { useNoteDeletion } from './useNoteDeletion';
 
-/** All that brokers have seen of a house on the spot. */
+/** All brokers' notes about a house. */
 export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
   const house = params.roomKivDetail;
   const [sorting, setSorting] = useState<Sorting>({});
@@ -69,7 +69,7 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
 
 type OwnProps = { house: RoomRecord; own: Pick<RecordQuery<boolean>, 'record' | 'isLoading'> };
 
-/** Each broker writes one note at most, and may change it later. */
+/** Each broker can write one note about a house, and change it later. */
 function OwnNoteButton({ house, own }: OwnProps) {
   const { holds } = useRights();
   if (own.isLoading || (!own.record && !holds('ROOM_NOTE_SAVE'))) return null;

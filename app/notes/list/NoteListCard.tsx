@@ -13,11 +13,10 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 type Props = {
   note: RoomNoteRecord;
   house: RoomRecord;
-  /** Missing where the broker may not delete it. */
+  /** Missing if the broker may not delete the note. */
   onDelete?: () => Promise<unknown>;
 };
 
-/** One of all notes about a house. */
 export function NoteListCard({ note, house, onDelete }: Props) {
   const work = useWork();
   return (

@@ -13,7 +13,10 @@ import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
-/** Deletes notes about a house: a broker his own one, and whoever holds the right any of them, with a reason. */
+/**
+ * Brokers can delete their own note. With the right `ROOM_NOTE_DELETE` they can delete any note, but have to
+ * give a reason.
+ */
 export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
   const { holds } = useRights();
   const needsReason = holds('ROOM_NOTE_DELETE');

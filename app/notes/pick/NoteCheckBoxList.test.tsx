@@ -5,7 +5,7 @@ import { navigationRef } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import { showScreen } from '../../testing/showScreen';
 
-it('hands back a note with its writer, unless somebody has complained about it already', async () => {
+it('answers with a note and its writer, unless there is already a complaint about it', async () => {
   const office = await showScreen('Setting');
   const answer = jest.fn();
   const house = { actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' } as const;

@@ -11,7 +11,7 @@ import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { NoteSelectCard } from './NoteSelectCard';
 
-/** Picks the note of a house that a complaint is about. */
+/** Picks the note that a complaint is about. */
 export function NoteCheckBoxList({ route: { params } }: ScreenProps<'NoteCheckBoxList'>) {
   const { roomKivDetail, noteItem, event, ...house } = params;
   const [chosenId, setChosenId] = useState(noteItem?.roomNoteId);

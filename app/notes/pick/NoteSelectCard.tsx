@@ -10,7 +10,7 @@ import { useSlowPress } from '../../widgets/buttons/useSlowPress';
 
 type Props = { note: RoomNoteRecord; house: NotedHouse; isChosen: boolean; onChoose: () => Promise<void> };
 
-/** A note that can be read, and picked by the circle in front of it. */
+/** A note with a radio button. */
 export function NoteSelectCard({ note, house, isChosen, onChoose }: Props) {
   const { isSlow, press } = useSlowPress(onChoose);
   return (
@@ -31,6 +31,6 @@ export function NoteSelectCard({ note, house, isChosen, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingTop: space.medium, paddingRight: space.medium },
-  // Beside the writer, where the eye begins.
+  // At the height of the writer's name.
   radio: { width: 48, alignItems: 'center', paddingTop: 26 },
 });

@@ -6,7 +6,7 @@ import { firstName } from '../../domain/houses/names';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { NoteRoomSummary } from './NoteRoomSummary';
 
-/** Names the house that a note is about. A tap lets down what is known of it, so that nobody has to leave the note. */
+/** Names the house of a note. A tap shows its facts above the note. */
 export function NoteRoomBar({ house }: { house: RoomRecord }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

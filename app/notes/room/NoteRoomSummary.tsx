@@ -18,7 +18,7 @@ import { SlidingPanel } from '../../widgets/page/SlidingPanel';
 
 type Props = { house: RoomRecord; visible: boolean; onClose: () => void; bar: ReactNode };
 
-/** What is known of the house that a note is about, over the note. */
+/** The facts of the house, above its note. */
 export const NoteRoomSummary = ({ house, visible, onClose, bar }: Props) => (
   <AppWindow visible={visible} onBack={onClose}>
     <Backdrop onPress={onClose} />
@@ -29,7 +29,7 @@ export const NoteRoomSummary = ({ house, visible, onClose, bar }: Props) => (
   </AppWindow>
 );
 
-/** Apart, because nothing is asked for until the broker wants to see it. */
+/** A component of its own, so that it loads only when the broker opens it. */
 function Sections({ house: known }: Pick<Props, 'house'>) {
   const { leaseTypeEnum, roomId } = known;
   const { record, change } = useHouse(leaseTypeEnum, roomId);
