@@ -21,8 +21,8 @@ const flag = (read: (house: RoomRecord) => unknown) => text((house) => !!read(ho
 const range = (least?: number | null, most?: number | null) => (least && most ? `${least}-${most}` : '');
 
 function pattern({ officePattern, openPattern }: RoomRecord): Source {
-  const [offices, open] = [officePattern || '', openPattern || ''];
-  if (!offices && !open) return { empty: '可定制' };
+  if (!officePattern && !openPattern) return { empty: '可定制' };
+  const [offices, open] = [officePattern ?? '', openPattern ?? ''];
   return {
     text: `${offices}+${open}`,
     icon: 'tishi',

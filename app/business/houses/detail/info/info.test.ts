@@ -6,6 +6,7 @@ const office = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', roomStatusEnu
 
 it.each<[FactName, Partial<RoomRecord>, unknown]>([
   ['格局', { officePattern: 2, openPattern: null }, '2+'],
+  ['格局', { officePattern: 0, openPattern: 1 }, '0+1'],
   ['格局', { officePattern: 0, openPattern: 0 }, undefined],
   ['容纳工位', { minStation: 10, maxStation: 20 }, '10-20'],
   ['容纳工位', { minStation: 10 }, ''],
