@@ -92,7 +92,7 @@ function Summary({ subject }: { subject: SurveySubject }) {
       title={`${firstName(gardenName)}\u2003${coveredArea ?? ''}平米`}
       lines={[
         [buildingName, floorNames(floors), roomNumber].map((part) => part ?? '').join('-'),
-        `地址：${garden?.gardenLocation || '--'}`,
+        `地址：${garden ? garden.gardenLocation || '--' : ''}`,
       ]}
     />
   );
