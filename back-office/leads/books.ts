@@ -1,7 +1,7 @@
 import type { Office } from '../office.ts';
 import { openOwnLeads } from './ownLeads.ts';
 import { openPackages } from './packages.ts';
-import { openPool } from './pool.ts';
+import { openPool, type PoolLead } from './pool.ts';
 import { openTags, openVisitors } from './visitors/books.ts';
 
 export function openLeads(office: Pick<Office, 'account' | 'houses' | 'customers'>) {
@@ -9,6 +9,8 @@ export function openLeads(office: Pick<Office, 'account' | 'houses' | 'customers
     /** Leads that were sent to one broker. */
     own: openOwnLeads(office),
     pool: openPool(),
+    /** Leads of the pool that have become customers. Their numbers still count as looked up. */
+    taken: [] as PoolLead[],
     packages: openPackages(office),
     visitors: openVisitors(office),
     visitorTags: openTags(),

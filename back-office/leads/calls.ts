@@ -13,9 +13,10 @@ const lookedUpBy = ({ leads }: Pick<Office, 'leads'>, { id }: Person) =>
     lead.lookUps.filter(({ personId }) => personId === id).map(({ moment }) => ({ lead, moment })),
   );
 
-function lookUpsLeft(office: Pick<Office, 'leads'>, person: Person) {
+function lookUpsLeft({ leads }: Pick<Office, 'leads'>, { id }: Person) {
   const today = momentIn(day());
-  return LOOK_UPS - lookedUpBy(office, person).filter(({ moment }) => moment >= today).length;
+  const lookUps = [...leads.pool, ...leads.taken].flatMap((lead) => lead.lookUps);
+  return LOOK_UPS - lookUps.filter(({ personId, moment }) => personId === id && moment >= today).length;
 }
 
 /** A number of the platform. For some time it leads to the customer. */

@@ -36,6 +36,7 @@ export function sourceOf(ask: Asking): Source {
       intoLineTypeEnum: null,
       settle() {
         leads.pool = leads.pool.filter((each) => each !== lead);
+        leads.taken.push(lead);
       },
     };
   }

@@ -85,6 +85,8 @@ it('shows ten numbers of the pool a day, and only to brokers with the right', as
   for (const lead of items.slice(0, 11)) statuses.push((await lookUp(leader, lead)).status);
   expect(statuses).toEqual([...Array(10).fill('C0000'), 'E0001']);
   expect(await countOf(leader, POOL, { isViewToday: true })).toBe(10);
+  await leader.post(SAVE, { ...customer, shareClueId: items[0].id });
+  expect((await lookUp(leader, items[10])).status).toBe('E0001');
   expect((await leader.get(TRANSFER, { id: items[4].id })).result).toBe(false);
 });
 
