@@ -16,13 +16,15 @@ type Props = {
   sharing: Sharing;
   way: '海报分享' | '拼图分享';
   posterName?: string;
-  /** The broker has shared the picture and is done with it. */
+  /** Runs when the broker has shared the picture. */
   onDone: () => void;
-  /** Draws the picture. The code's address comes a little later, and is empty if there is none. */
+  /**
+   * Draws the picture. The address of the code is `undefined` until it is loaded, and empty if there is none.
+   */
   children: (code: string | undefined) => ReactNode;
 };
 
-/** Shows a picture that is made here, and brings it to WeChat or into the album. */
+/** Draws a picture and lets the broker send it to WeChat or save it to the album. */
 export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
   const { code, part } = useMiniProgramCode(sharing);
   const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ part });

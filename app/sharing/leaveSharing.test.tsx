@@ -5,7 +5,7 @@ import type { Sharing } from '../domain/sharing';
 import { showScreen } from '../testing/showScreen';
 import { leaveSharing } from './leaveSharing';
 
-it('closes nothing for a WeChat that answers when the broker has long left his poster', async () => {
+it('closes nothing if WeChat answers after the broker has left his poster', async () => {
   await showScreen('Gallery');
   const sharing = { sharePageType: 'ROOM', shareData: {}, personInfo: {}, wechatCard: {} } as Sharing;
   await act(() => push('PuzzleList', sharing));

@@ -2,7 +2,7 @@ import { closeRoute, navigationRef } from '../core/navigation/navigation';
 
 const beginnings = ['PosterList', 'PuzzleList'];
 
-/** Closes the screen with this key and those that led to it, back to what was shared. */
+/** Closes the screen with this key and those in which the sharing began. */
 export function leaveSharing(routeKey: string) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const here = routes.findIndex(({ key }) => key === routeKey);

@@ -3,11 +3,11 @@ import type { SharedPicture, Sharing } from '../domain/sharing';
 
 export type SharingRoutes = {
   PosterList: Sharing;
-  /** `posterUrls` are the names of all designs, `posterIndex` says which of them is made. */
+  /** `posterUrls` are the names of all designs, `posterIndex` is the chosen one. */
   MakePoster: Sharing & { posterIndex: number; posterUrls: string[] };
   PuzzleList: Sharing;
   MultiList: Sharing;
-  /** `selectPic` are up to nine photos, in their order. */
+  /** `selectPic` are up to nine photos in the broker's order. */
   MakePuzzle: Sharing & { selectPic: readonly SharedPicture[] };
   EditPuzzle: { selectPic: readonly SharedPicture[]; title?: string };
   Toucha: { uri: string };

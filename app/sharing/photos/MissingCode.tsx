@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, space, text } from '../../core/theme/theme';
 import { tileStyles } from '../../widgets/uploads/tiles/tileStyles';
 
-/** Stands among the photos for a code that couldn't be loaded. A tap loads it again. */
+/** Shown among the photos if a code couldn't be loaded. A tap tries again. */
 export const MissingCode = ({ onPress }: { onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={tileStyles.column}>
     <View style={[tileStyles.tile, styles.tile]}>

@@ -22,7 +22,7 @@ import { useChosenPhotos } from './useChosenPhotos';
 
 const SIZE = '1080x800';
 
-/** Puts several pictures into the album at once, for the broker to send in WeChat by hand. */
+/** Saves several pictures to the album at once, for the broker to send in WeChat himself. */
 export function MultiList({ navigation, route: { key, params: sharing } }: ScreenProps<'MultiList'>) {
   const { personInfo, wechatCard } = sharing;
   const choice = useChosenPhotos();

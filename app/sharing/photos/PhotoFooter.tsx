@@ -4,7 +4,6 @@ import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { type ChosenPhotos, LIMIT } from './useChosenPhotos';
 
-/** Goes on with the chosen photos, once there are some. */
 export const PhotoFooter = ({ choice, onConfirm }: { choice: ChosenPhotos; onConfirm: () => void }) => (
   <View style={styles.footer}>
     <Text style={styles.limit}>{LIMIT}</Text>

@@ -12,17 +12,17 @@ import type { ChosenPhotos } from './useChosenPhotos';
 type Props<Photo> = {
   photos: readonly Photo[];
   choice: ChosenPhotos;
-  /** The size in which a tapped photo is looked at. */
+  /** The size in which a tapped photo opens. */
   viewSize: string;
-  /** Shows photos whole, and not cut to their tiles. */
+  /** Shows photos whole instead of cropped. */
   isWhole?: boolean;
-  /** Lies in the middle of a photo. */
+  /** Drawn in the middle of a photo. */
   badge?: (photo: Photo) => ReactNode;
-  /** Tiles behind the photos. */
+  /** Tiles after the photos. */
   children?: ReactNode;
 };
 
-/** Photos to choose by their marks, which count them. A tap beside the mark opens them. */
+/** Photos with numbered marks. A tap on the mark chooses a photo, a tap beside it opens the photo. */
 export function PhotoTiles<Photo extends SharedPicture>(props: Props<Photo>) {
   const { photos, choice, viewSize, isWhole, badge, children } = props;
   const look = (curentIndex: number) =>

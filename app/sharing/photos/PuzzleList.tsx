@@ -25,10 +25,10 @@ const sources = {
   2: { from: 'camera', reason: 'App需要打开相机，用于拍照' },
 } as const;
 
-/** Puzzles are looked at closely. */
+/** Photos of a puzzle are shown large. */
 const sharp = { minPixels: [800, 600] } as const;
 
-/** The photos of a puzzle: those of what is shared, and more from the phone. */
+/** Chooses the photos of a puzzle, among the stored ones and new ones from the phone. */
 export function PuzzleList({ route: { params: sharing } }: ScreenProps<'PuzzleList'>) {
   const [photos, setPhotos] = useState(profileOf(sharing).pictures);
   const { uploads, upload } = useUploads(photos, setPhotos);

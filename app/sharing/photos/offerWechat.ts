@@ -8,7 +8,7 @@ import type { Sharing } from '../../domain/sharing';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { SAVE_FAILED } from '../../widgets/media/saveToAlbum';
 
-/** Says how many pictures the album took, and leads to WeChat, where the broker sends them. */
+/** Says how many pictures were saved, and opens WeChat, where the broker sends them. */
 export async function offerWechat(
   sharing: Sharing,
   saved: number,
@@ -31,7 +31,7 @@ export async function offerWechat(
   openWechat();
 }
 
-/** Here the office knows a product's number by another name than elsewhere. */
+/** Only this usage point calls the product's number 产品编号. */
 function usageOf(sharing: Sharing) {
   const { module, attributes } = profileOf(sharing).usage;
   if (sharing.sharePageType !== 'SHAREROOM') return { module, attributes };

@@ -6,7 +6,7 @@ import type { SharedPicture } from '../../domain/sharing';
 const MOST = 9;
 export const LIMIT = `最多选择${MOST}张照片`;
 
-/** The photos that the broker has chosen, in his order. */
+/** The chosen photos, in the order of the taps. */
 export function useChosenPhotos() {
   const [chosen, setChosen] = useState<SharedPicture[]>([]);
   const placeOf = ({ imgUrl }: SharedPicture) => chosen.findIndex((photo) => photo.imgUrl === imgUrl);
@@ -20,7 +20,7 @@ export function useChosenPhotos() {
   return {
     chosen,
     toggle,
-    /** From 1; 0 is not chosen. */
+    /** Counts from 1. 0 if the photo isn't chosen. */
     numberOf: (photo: SharedPicture) => placeOf(photo) + 1,
   };
 }

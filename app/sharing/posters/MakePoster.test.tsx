@@ -27,7 +27,7 @@ const openPoster = () =>
     }),
   );
 
-it('names the hotline while there is no code to press, and asks for one again', async () => {
+it('shows the hotline while there is no code, and loads the code again', async () => {
   const picture = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const office = await showScreen('Gallery');
 
@@ -46,7 +46,7 @@ it('names the hotline while there is no code to press, and asks for one again', 
   expect(screen.getByText('长按识别 可查看更多房源信息')).toBeOnTheScreen();
 });
 
-it('asks for a missing code again before a poster goes out, and says once that it is missing', async () => {
+it('loads a missing code again before a poster is sent, and says once that it is missing', async () => {
   const office = await showScreen('Gallery');
   await office.force({ path: CODE, status: 'E0001', times: 3 });
   await office.force({ path: '/security/upload/file', result: 'https://files.test/1.jpg', times: 2 });

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { leaveSharing } from '../leaveSharing';
 import { SharePicturePage } from '../SharePicturePage';
 
-/** Makes a poster in the chosen design, to be shared or kept. */
+/** Draws a poster in the chosen design, to be sent or saved. */
 export function MakePoster({ route: { key, params } }: ScreenProps<'MakePoster'>) {
   const { posterIndex, posterUrls, ...sharing } = params;
   const Poster = posterDesigns[sharing.sharePageType][posterIndex]?.Poster;

@@ -13,7 +13,7 @@ import { Page } from '../../widgets/page/Page';
 
 const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 
-/** The posters that can be made of something, each filled with it. */
+/** The designs of posters, each filled with what is being shared. */
 export function PosterList({ route: { params: sharing } }: ScreenProps<'PosterList'>) {
   const designs = posterDesigns[sharing.sharePageType];
   const content = contentOf(sharing, useMiniProgramCode(sharing).code);

@@ -6,7 +6,7 @@ import { Page } from '../../widgets/page/Page';
 
 const GAP = 10;
 
-/** By the number of photos. */
+/** For one photo, two photos and so on. */
 const layouts: PhotoLayout[] = [
   { rows: [1], height: 250 },
   { rows: [1, 1], height: 2 * 250 + GAP },
@@ -15,7 +15,6 @@ const layouts: PhotoLayout[] = [
   { rows: [2, 2, 2], height: 3 * 250 + 2 * GAP },
 ];
 
-/** Up to five photos under a title. */
 export function EditPuzzle({ route }: ScreenProps<'EditPuzzle'>) {
   const { selectPic, title } = route.params;
   const layout = layouts[selectPic.length - 1];

@@ -3,7 +3,7 @@ import { leaveSharing } from '../leaveSharing';
 import { SharePicturePage } from '../SharePicturePage';
 import { PuzzlePoster } from './PuzzlePoster';
 
-/** Makes one poster of several photos, each framed by hand, to be shared or kept. */
+/** Draws a poster with several photos, which the broker can move and zoom. */
 export function MakePuzzle({ route: { key, params } }: ScreenProps<'MakePuzzle'>) {
   const { selectPic, ...sharing } = params;
   return (

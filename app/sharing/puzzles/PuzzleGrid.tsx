@@ -7,7 +7,7 @@ import { type PhotoLayout, PhotoGrid } from '../../business/sharing/PhotoGrid';
 import type { SharedPicture } from '../../domain/sharing';
 import { ZoomCell } from './ZoomCell';
 
-/** By the number of photos. */
+/** For one photo, two photos and so on. */
 const layouts: PhotoLayout[] = [
   { rows: [1], height: points(254) },
   { rows: [1, 1], height: points(254), share: 0.76 },
@@ -20,7 +20,6 @@ const layouts: PhotoLayout[] = [
   { rows: [3, 3, 3], height: points(254) },
 ];
 
-/** Photos that can be moved and zoomed, each in its cell. */
 export function PuzzleGrid({ photos }: { photos: readonly SharedPicture[] }) {
   if (!photos.length) return <HousePhoto style={styles.missing} />;
   const layout = layouts[photos.length - 1];

@@ -8,7 +8,7 @@ import { PuzzleGrid } from './PuzzleGrid';
 
 type Props = { sharing: Sharing; photos: readonly SharedPicture[]; code?: string };
 
-/** The chosen photos on a poster: houses are introduced first, buildings and shared offices shown first. */
+/** For houses the texts come first, for buildings and shared offices the photos. */
 export function PuzzlePoster({ sharing, photos, code }: Props) {
   const content = contentOf(sharing, code);
   const grid = <PuzzleGrid photos={photos} />;

@@ -5,7 +5,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { Page } from '../../widgets/page/Page';
 import { ZoomCell } from './ZoomCell';
 
-/** One photo to move and zoom, as in a puzzle. */
 export const Toucha = ({ route }: ScreenProps<'Toucha'>) => (
   <Page>
     <GestureHandlerRootView style={styles.page}>

@@ -6,10 +6,10 @@ import { PosterPicture } from '../../business/posters/PosterPicture';
 import { moved, type Touch, UNTOUCHED, zoomed } from './framing';
 import { useWheel } from './useWheel';
 
-/** One notch of a mouse's wheel is about 100. */
+/** One notch of a mouse wheel is about 100. */
 const WHEEL_SLOWNESS = 1000;
 
-/** A photo that one finger moves and two fingers or a wheel zoom, inside its frame. */
+/** A photo in a frame. One finger moves it, two fingers or a mouse wheel zoom it. */
 export function ZoomCell({ uri }: { uri: string }) {
   const framing = useSharedValue(UNTOUCHED);
   const touch = useSharedValue<Touch>({ fingers: [], shift: UNTOUCHED.shift });
@@ -17,12 +17,12 @@ export function ZoomCell({ uri }: { uri: string }) {
 
   const gesture = useManualGesture({
     onTouchesDown: ({ handlerTag, allTouches }) => {
-      // At once, or the page below would scroll.
+      // Must happen on the first touch, or the page below scrolls.
       GestureStateManager.activate(handlerTag);
       touch.set({ fingers: places(allTouches), shift: framing.get().shift });
     },
     onTouchesMove: ({ allTouches }) => {
-      // Browsers tell of one finger after the other. Together they are one move.
+      // Browsers report each finger separately. Reports within a millisecond belong to the same move.
       const now = Date.now();
       if (now - move.get().at > 1) move.set({ at: now, from: framing.get() });
       framing.set(moved(move.get().from, touch.get(), places(allTouches)));

@@ -1,16 +1,19 @@
 type Point = { x: number; y: number };
 
-/** How a photo lies in its frame. It is moved before it is zoomed. */
+/** The position of a photo in its frame. `shift` is applied before `scale`. */
 type Framing = { scale: number; shift: Point };
 
-/** A touch as it was when its last finger came down. */
+/** The fingers and the photo's position when the last finger came down. */
 export type Touch = { fingers: Point[]; shift: Point };
 
 export const UNTOUCHED: Framing = { scale: 1, shift: { x: 0, y: 0 } };
 
-/** A photo follows the finger slowly, so that it can be placed exactly. */
+/** The photo moves less than the finger, so that it can be placed exactly. */
 const PAN_SLOWNESS = 1.75;
-/** It keeps growing as long as the fingers are held wider than at first, and shrinking while they are closer. */
+/**
+ * The photo keeps growing while the fingers are further apart than at first, and shrinking while they are
+ * closer.
+ */
 const ZOOM_SLOWNESS = 7;
 const SMALLEST = 0.8;
 
@@ -25,10 +28,10 @@ export function zoomed(framing: Framing, by: number): Framing {
   return scale > SMALLEST ? { ...framing, scale } : framing;
 }
 
-/** What becomes of the framing when the fingers of a touch have moved. */
+/** The new position of a photo after the fingers have moved. */
 export function moved(framing: Framing, { fingers: first, shift }: Touch, fingers: Point[]): Framing {
   'worklet';
-  // A touch that has had a second finger moves nothing any more, also when one is lifted.
+  // After a second finger has touched, the photo only zooms, even if one finger is lifted.
   if (fingers.length === 1 && first.length === 1) {
     const x = shift.x + (fingers[0].x - first[0].x) / PAN_SLOWNESS;
     const y = shift.y + (fingers[0].y - first[0].y) / PAN_SLOWNESS;

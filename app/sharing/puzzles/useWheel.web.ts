@@ -3,10 +3,10 @@ import type { View } from 'react-native';
 
 import type { useWheel as onPhones } from './useWheel';
 
-/** Two fingers on a trackpad turn it, too, but only a little. */
+/** Browsers report a pinch on a trackpad as a wheel with the control key, in small steps. */
 const PINCH = 5;
 
-/** Hears how far a mouse's wheel is turned over a view, which then doesn't scroll the page. */
+/** Calls `onWheel` with the distance of a mouse wheel over the view, and keeps the page from scrolling. */
 export const useWheel: typeof onPhones = (onWheel) => {
   const view = useRef<React.ComponentRef<typeof View>>(null);
   const turn = useEffectEvent((event: WheelEvent) => {
