@@ -16,7 +16,7 @@ jest.mock('expo-image', () => jest.requireActual('../testing/picturesAtOnce'));
 const shared = () => practicePhone.calls.filter(({ method }) => method.startsWith('shareTo'));
 beforeEach(() => practicePhone.calls.splice(0));
 
-it('sends a card only as it was uploaded, and puts it into the album without the office', async () => {
+it('sends only uploaded cards, and saves one to the album without an upload', async () => {
   const office = await showScreen('BusinessCard', { params: { posterIndex: 6 } });
   await screen.findAllByText(/会展中心/);
 

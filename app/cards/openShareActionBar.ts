@@ -8,13 +8,13 @@ import type { Sharing } from '../domain/sharing';
 
 type Options = Pick<ReturnType<typeof useDrawnPicture>, 'upload' | 'save'> & {
   broker: Pick<Sharing, 'wechatCard' | 'personInfo'>;
-  /** What a friend gets in place of the picture */
+  /** What a friend gets instead of the picture. */
   cardWith?: (picture: string) => WechatCard;
-  /** Hears what goes out, with the name by which the office counts it. */
+  /** Runs before something is sent, with the name of the way for the usage points. */
   onSend: (platform: string) => void;
 };
 
-/** Lets the broker send what the screen draws to a friend, to his moments or into the album. */
+/** Sends the drawn picture to a friend or to the broker's moments, or saves it to the album. */
 export const openShareActionBar = ({ upload, save, broker, cardWith, onSend }: Options) =>
   openTargetSheet({
     names: { friend: '微信好友', moments: '分享朋友圈', album: '保存相册' },

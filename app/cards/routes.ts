@@ -1,28 +1,27 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { EditedText } from './business-cards/cardTemplateData';
 
-/** The screens of this folder, with their parameters. */
 export type CardRoutes = {
-  /** The card of an invitation that the server has made. */
+  /** The card of an invitation that the server has created. */
   InviteCode:
     | {
         teamInvitationCodeUrl?: string;
         teamName?: string;
-        /** What the team belongs to. */
+        /** The organisation above the team. */
         parentOrgName?: string;
-        /** At which level the invited one would begin. */
+        /** The level at which the invited person starts. */
         memberLevelName?: string;
-        /** Who invites. */
+        /** The broker who invites. */
         userName?: string;
       }
     | undefined;
-  /** Begins with the design at this place. */
+  /** `posterIndex` is the design to show first. */
   BusinessCard: { posterIndex?: number } | undefined;
   BusinessCardList: undefined;
-  /** Begins with the text that the broker has tapped. */
+  /** `source` is the text that the broker has tapped. */
   UserCardEdit: { source?: EditedText } | undefined;
   AssistantTabs: undefined;
-  /** Posters are 1080 pixels wide. Without its height it is one of the higher ones. */
+  /** Posters are 1080 pixels wide. If the height is missing, one of the higher formats is assumed. */
   PosterView: { score: { uri: string; id: string }; imageHeight?: number };
 };
 

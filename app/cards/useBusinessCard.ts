@@ -7,7 +7,7 @@ import { usePerson } from '../core/session/person';
 import { globalToast } from '../core/toast';
 import { useRecord } from '../widgets/details/useRecord';
 
-/** The signed-in broker's card as the office has it, and the code of his shop, which comes a little later. */
+/** The signed-in broker's card, and the code of his shop, which is loaded separately. */
 export function useBusinessCard() {
   const { data: person } = usePerson();
   const card = useRecord(APIS.selectWechatCard, person && { id: person.shortId });

@@ -22,11 +22,11 @@ import { CARD_WIDTH } from './cardTemplateData';
 import { cardDesigns } from './designs/cardDesigns';
 import { friendCard } from './friendCard';
 
-/** Lower windows show the card a little smaller. What customers get is as large from everywhere. */
+/** The card is a little smaller on low screens. The picture for customers always has the same size. */
 const isLow = screen.height <= 736;
 const WIDTH = isLow ? Math.round(FULL_WIDTH * 0.94) : FULL_WIDTH;
 
-/** The broker's business card, one design at a time, to be sent on. */
+/** The broker's business card in one design at a time, to be sent. */
 export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>) {
   const [currentIndex, setCurrentIndex] = useState(params?.posterIndex ?? 0);
   const { person, card, code, codePart } = useBusinessCard();

@@ -13,7 +13,6 @@ import { cardDesigns } from './designs/cardDesigns';
 
 const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 
-/** The designs of the business card, each filled with the broker's own. */
 export function BusinessCardList() {
   const { card, code } = useBusinessCard();
   const { record } = card;

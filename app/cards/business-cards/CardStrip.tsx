@@ -7,7 +7,7 @@ import { CardThumbnail } from './CardThumbnail';
 import { cardDesigns } from './designs/cardDesigns';
 
 const unit = screen.width / 375;
-/** How far the strip moves from one card to the next, so that its neighbours stay in sight */
+/** The distance from one card to the next. It keeps the neighbours of the chosen card visible. */
 const STEP = 50;
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   onChoose: (index: number) => void;
 };
 
-/** All designs in a row, with a frame around the one on show. */
+/** All designs in a row, with a frame around the chosen one. */
 export function CardStrip({ index, card, code, onChoose }: Props) {
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   useEffect(() => strip.current?.scrollTo({ x: STEP * index, animated: true }), [index]);

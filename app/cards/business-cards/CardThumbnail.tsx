@@ -12,10 +12,9 @@ type Props = {
   width: number;
 };
 
-/** The business card in small */
 export function CardThumbnail({ design, card, code, width }: Props) {
   const height = (design.height * width) / CARD_WIDTH;
-  // Eleven of them at once would keep the broker waiting.
+  // Drawn one after the other, because eleven cards at once would block the screen.
   return (
     <NextFrame height={height}>
       <Miniature width={width} height={height} fullWidth={FULL_WIDTH}>

@@ -6,10 +6,10 @@ import { showScreen } from '../../testing/showScreen';
 const LOAD = '/security/personal/selectWechatCard';
 const SAVE = '/security/personal/editWechatCard';
 
-/** On the cards in small, which nobody reads aloud */
+/** Finds texts on the small cards, which are hidden from screen readers. */
 const onCards = (text: RegExp) => screen.findAllByText(text, { includeHiddenElements: true });
 
-it('keeps what was typed until the office has it, and closes though the new card does not come', async () => {
+it('keeps the input until it is stored, and closes even if the new card fails to load', async () => {
   const office = await showScreen('BusinessCardList');
   await onCards(/中央商务区、会展中心/);
   await act(() => push('UserCardEdit', { source: 'businessArea' }));

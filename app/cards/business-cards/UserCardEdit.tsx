@@ -31,10 +31,10 @@ import {
 } from './cardForm';
 
 const TITLE = '编辑名片';
-/** Their keyboards count the letters of a character that is still being spelt. */
+/** These keyboards also count the letters of a character that is still being typed, so the box takes more. */
 const AREA_ROOM = isIOS || isWeb ? 50 : AREA_LENGTH;
 
-/** What the broker writes on his business card. */
+/** The texts that the broker writes for his business card. */
 export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>) {
   const query = useQuery({
     queryKey: ['edited card'],
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 44,
-    // Six characters have room on a small phone, too.
+    // Leaves room for six characters on a small phone.
     paddingHorizontal: 2,
     textAlign: 'center',
     borderRadius: radius.medium,

@@ -22,13 +22,13 @@ it('keeps the blanks between words, and none around them', () => {
   expect(saved().personalQuotations).toBe('熟悉福田 每一栋楼');
 });
 
-it('takes no punctuation into an area, but lets its name be spelt first', () => {
+it('removes punctuation from an area, but not the apostrophes of a keyboard', () => {
   expect(typedArea('前海，（深港）👍 1期')).toBe('前海深港 1期');
   expect(typedArea("qian'hai")).toBe("qian'hai");
   expect(cleanArea("qian'hai")).toBe('qianha');
 });
 
-it('opens the first three areas of a card', () => {
+it('shows the first three areas of a card', () => {
   expect(formOf({ businessAreaName: '一、二、三、四' })).toMatchObject({
     businessAreaName1: '一',
     businessAreaName3: '三',

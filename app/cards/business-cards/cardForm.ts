@@ -6,7 +6,7 @@ export type CardForm = Record<(typeof areaFields)[number] | 'personalQuotations'
 export const AREA_LENGTH = 6;
 const SEPARATOR = '、';
 
-/** Of the stored areas the first three can be changed, and any others are gone with the next save. */
+/** Only the first three areas can be edited. Any others are lost with the next save. */
 export function formOf({ businessAreaName, personalQuotations }: WechatCardRecord): CardForm {
   const [businessAreaName1 = '', businessAreaName2 = '', businessAreaName3 = ''] = (
     businessAreaName ?? ''
@@ -19,12 +19,15 @@ export function formOf({ businessAreaName, personalQuotations }: WechatCardRecor
   };
 }
 
-/** Only letters, digits and Chinese characters stay. An apostrophe may stand between two that are still being spelt. */
+/**
+ * Keeps letters, digits and Chinese characters. Keyboards also put apostrophes between syllables that are
+ * still being typed.
+ */
 export const typedArea = (typed: string) => typed.replace(/[^\u4e00-\u9fa5A-Za-z0-9\s']/g, '');
 
 export const cleanArea = (typed: string) => typed.replaceAll("'", '').slice(0, AREA_LENGTH);
 
-/** The server stores no emoji. Blanks between words stay until the text is saved. */
+/** The server can't store emoji. Blanks are trimmed only on saving, so that words can be typed. */
 export const typedIntroduction = (typed: string) => typed.replace(/[\ud800-\udfff]/g, '');
 
 export const textsOf = ({ personalQuotations, ...areas }: CardForm): CardTexts => ({

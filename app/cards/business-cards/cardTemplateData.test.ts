@@ -13,7 +13,7 @@ function drawn(card: WechatCardRecord, more: Partial<CardContent> = {}) {
   });
 }
 
-it('asks the broker for what is missing on each design, and never shows customers a gap', () => {
+it('prompts the broker for missing texts on each design, but never customers', () => {
   const onEdit = jest.fn();
   for (const { paragraphs } of drawn(bound, { onEdit })) {
     const prompts = paragraphs.filter(({ prompt }) => prompt);
@@ -26,7 +26,7 @@ it('asks the broker for what is missing on each design, and never shows customer
   }
 });
 
-it('shows the code of a shop that is bound, and of no other', () => {
+it('shows a code only if the shop is bound', () => {
   expect(new Set(drawn(bound).map(({ code }) => code))).toEqual(new Set(['/code.png']));
   expect(new Set(drawn({ ...bound, bindingNumber: null }).map(({ code }) => code))).toEqual(new Set(['']));
 });

@@ -4,21 +4,21 @@ import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { type CardDesign, upright } from './designs/CardDesign';
 
 export const CARD_WIDTH = 290;
-/** How high an upright character stands, in parts of its size */
+/** Height of a line of upright characters, relative to the font size. */
 const LINE = 1.07;
-/** A name that would be smaller than this stands in two columns. */
+/** A name that would have to shrink further than this is split into two columns. */
 const SMALLEST = 0.7;
 
-/** What the editing screen begins with */
+/** The text that the editing screen opens with. */
 export type EditedText = 'businessArea' | 'personalQuotation';
 
 export type CardContent = {
   card: WechatCardRecord;
-  /** The code of the broker's shop, as a picture's address */
+  /** The address of the code of the broker's shop. */
   code: string | undefined;
-  /** Customers never see what is still missing; the broker is asked for it. */
+  /** Leaves out the prompts for missing texts, which only the broker should see. */
   isForCustomers?: boolean;
-  /** Makes buttons of the broker's own texts. */
+  /** Turns the broker's own texts into buttons. */
   onEdit?: (text: EditedText) => void;
 };
 
@@ -30,7 +30,7 @@ function nameOf({ userName }: CardDesign, name: string): PosterItem[] {
   const { left, top, width, height, fontSize, color } = userName;
   const columns = name.length * fontSize * SMALLEST > height ? inTwoLines(name) : [name];
   const size = Math.min(fontSize, height / LINE / Math.max(...columns.map(({ length }) => length)));
-  // Columns are read from the right.
+  // Columns are read from right to left.
   return columns.map((column, index) => {
     const place = { left: left + (columns.length - 1 - index) * width, top, width };
     return upright([column], place, { fontSize: size, lineHeight: size * LINE, color });
@@ -73,7 +73,7 @@ function ownTexts({ own }: CardDesign, { card, isForCustomers, onEdit }: CardCon
     : [{ type: 'paragraphs', data: [...first, ...second], css: place }];
 }
 
-/** Fills a design of the business card. */
+/** The elements of a business card in a design. */
 export function cardTemplateData(design: CardDesign, content: CardContent): PosterDocument {
   const { card, code } = content;
   const { height, ground, cover, photo, words } = design;

@@ -3,7 +3,7 @@ import type { WechatCard } from '../../core/native/other-apps/wechat';
 import type { PersonRecord } from '../../domain/persons/persons';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 
-/** What a friend gets: a card that opens the broker's shop, or the first page if he has none. */
+/** A card that opens the broker's shop, or the first page if he has none. */
 export const friendCard = (
   { personAlias, personName, bindingNumber }: WechatCardRecord,
   { shortId = '' }: Partial<PersonRecord>,

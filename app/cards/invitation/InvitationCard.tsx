@@ -9,12 +9,12 @@ import type { Routes } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
 
-/** The card keeps its proportions on every phone, and so does the picture of it. */
+/** The card keeps its proportions on every phone, and so does its picture. */
 const unit = screen.width / 375;
 
 type Props = NonNullable<Routes['InviteCode']> & { ref: Ref<React.ComponentRef<typeof View>> };
 
-/** Who invites to which team, with the code that leads there. */
+/** Shows who invites to which team, with the code that opens the invitation. */
 export const InvitationCard = ({
   userName,
   parentOrgName,

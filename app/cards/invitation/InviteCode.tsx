@@ -11,7 +11,7 @@ import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { InvitationCard } from './InvitationCard';
 
-/** The card of an invitation to a team, to be sent on as a picture. */
+/** The card of an invitation to a team, to be sent as a picture. */
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ name: 'my001' });
 

@@ -16,13 +16,13 @@ type MaterialPath = Extract<keyof CardReplies, `/security/moments/${string}`>;
 type Props<P extends MaterialPath> = {
   typesPath: TypesPath;
   path: P;
-  /** The server's own, if nothing else is said */
+  /** If missing, the server decides. */
   pageSize?: number;
   columns?: number;
   draw: (item: RowOf<P>) => ReactNode;
 };
 
-/** One kind of material: its types at the left, and what there is of the chosen one. */
+/** A kind of material: its types at the left, and a list for the chosen type. */
 export function AssistantTab<P extends MaterialPath>({
   typesPath,
   path,
@@ -35,7 +35,7 @@ export function AssistantTab<P extends MaterialPath>({
   const types = listOf(record);
   const query = usePages({ path, fields: { momentsTypeEnum: type, pageSize } as Sent<P> });
 
-  /** Whoever wants the list again wants its types, too, if they are missing. */
+  /** Reloading the list also reloads the types if they are missing. */
   const withTypes = (load: () => void) => () => {
     load();
     if (!types.length) retry();

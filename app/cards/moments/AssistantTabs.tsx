@@ -8,7 +8,7 @@ import { QuotationCell } from './QuotationCell';
 
 const tabs = ['获客海报', '文案精选'];
 
-/** Ready-made pictures and texts for the broker's moments. */
+/** Pictures and texts for the broker's posts in his moments. */
 export function AssistantTabs() {
   const [index, setIndex] = useState(0);
   return (

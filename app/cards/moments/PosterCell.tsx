@@ -9,7 +9,6 @@ import { Picture } from '../../widgets/media/Picture';
 export const heightOf = ({ createTime }: AssistantPosterRecord) =>
   createTime && createTime < HIGHER_SINCE ? 1920 : 2330;
 
-/** A poster in small. A tap opens it. */
 export function PosterCell({ poster }: { poster: AssistantPosterRecord }) {
   const open = () =>
     push('PosterView', {

@@ -6,7 +6,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AssistantQuotationRecord } from '../../domain/moments';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
-/** A text to be copied whole, however much of it shows. */
+/** A tap copies the whole text, even if only a part is visible. */
 export function QuotationCell({ quotation }: { quotation: AssistantQuotationRecord }) {
   async function copy() {
     if (!(await copyText(quotation.text, '已复制成功'))) return;

@@ -4,14 +4,14 @@ import { colors, space, text } from '../../core/theme/theme';
 
 type Props = {
   types: readonly { id: string; name: string }[];
-  /** Empty for all of them */
+  /** Empty for all types. */
   chosen: string;
   onChoose: (id: string) => void;
 };
 
 const all = { id: '', name: '全部' };
 
-/** The types of what a list shows. Without any the list has all there is. */
+/** The types of a list. Hidden if there are none, and the list then shows everything. */
 export const TypeColumn = ({ types, chosen, onChoose }: Props) => (
   <ScrollView role="tablist" showsVerticalScrollIndicator={false} style={styles.column}>
     {(types.length ? [all, ...types] : []).map(({ id, name }) => {

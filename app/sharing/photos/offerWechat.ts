@@ -31,7 +31,7 @@ export async function offerWechat(
   openWechat();
 }
 
-/** Only this usage point calls the product's number 产品编号. */
+/** For products of shared offices this usage point takes other attributes than those in `profileOf`. */
 function usageOf(sharing: Sharing) {
   const { module, attributes } = profileOf(sharing).usage;
   if (sharing.sharePageType !== 'SHAREROOM') return { module, attributes };

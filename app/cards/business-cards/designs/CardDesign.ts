@@ -9,19 +9,19 @@ import type {
   TextPlace,
 } from '../../../business/posters/canvas/PosterDocument';
 
-/** Nobody knows how much a broker writes, so his name and his texts have a height that they never leave. */
+/** Names and texts can have any length, so their boxes have a fixed height. */
 type TextBox = ColumnPlace & { height: number };
 
-/** How the broker's own texts look: the areas that he knows best, and his introduction under them. */
+/** The styles of the broker's texts: the areas that he knows best, and his introduction below them. */
 type OwnTexts = {
   place: TextBox;
   areas: Paragraph['css'];
   introduction: Paragraph['css'];
-  /** For an introduction that doesn't stand right under the areas */
+  /** For an introduction that isn't directly below the areas. */
   introductionPlace?: TextBox;
-  /** For one that has no areas above it */
+  /** For an introduction without areas above it. */
   lonePlace?: TextBox;
-  /** What leads the areas, if not "擅长商圈：" */
+  /** Replaces the label "擅长商圈：". */
   areaLabel?: Paragraph['label'];
   quotes?: string;
   prompt: PromptLook;
@@ -29,17 +29,18 @@ type OwnTexts = {
 
 type NameBox = Extract<TextPlace, { top: number }> & {
   height: number;
-  /** Comes before it */ label?: string;
+  /** Written before the name. */
+  label?: string;
 };
 
-/** One character below the other, as large as there is room */
+/** One character below the other, as large as fits. */
 type UprightName = Box & { isUpright: true; fontSize: number; color: string };
 
-/** One design of the business card. Measures are parts of a card that is 290 wide. */
+/** A design of the business card. All measures refer to a card with a width of 290. */
 export type CardDesign = {
   name: string;
   height: 464 | 516;
-  /** Pictures that lie under the photo and over it */
+  /** Pictures below and above the photo. */
   ground?: number;
   cover?: number;
   photo: FramePlace;
@@ -49,10 +50,10 @@ export type CardDesign = {
   code: Disc;
 };
 
-/** Words that every card of this design has */
+/** A fixed text of a design. */
 export const line = (data: string, css: TextPlace): PosterItem => ({ type: 'text', data, css });
 
-/** The same, one character below the other */
+/** A fixed text, one character below the other. */
 export const upright = (texts: string[], place: ColumnPlace, css: Paragraph['css']): PosterItem => ({
   type: 'paragraphs',
   data: texts.map((text) => ({ data: [...text].join('\n'), css })),

@@ -2,5 +2,5 @@ import type { CardDesign } from './CardDesign';
 import { firstDesigns } from './firstDesigns';
 import { laterDesigns } from './laterDesigns';
 
-/** In the order in which brokers see them, and the office counts them: the newest first. */
+/** The newest first. Brokers see this order, and the usage points count by it. */
 export const cardDesigns: readonly CardDesign[] = [...laterDesigns, ...firstDesigns];

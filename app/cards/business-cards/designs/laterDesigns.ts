@@ -160,7 +160,7 @@ const CARD11: CardDesign = {
   userName: { left: 18, top: 120, width: 98, height: 41, fontSize: 17, fontWeight: '600', color: '#030303' },
   own: {
     place: { left: 34, top: 313, width: 240, height: 82 },
-    // Below the words on the plate
+    // Below the texts on the plate.
     lonePlace: { left: 34, top: 328, width: 240, height: 67 },
     areas: { ...SMALL, indent: 60, width: 172 },
     introduction: { ...SMALL, indent: 20, width: 210 },

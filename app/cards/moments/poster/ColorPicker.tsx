@@ -10,7 +10,7 @@ const unit = screen.width / 375;
 const RADIUS = 65 * unit;
 export const PICKER_WIDTH = 150;
 const BAR = 2 * RADIUS;
-/** In less light colours can't be told apart. */
+/** Darker colours can't be told apart. */
 const DARKEST = 0.1;
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** A colour wheel, with the colour as it was and as it would be. What it colours follows at once. */
+/** A colour wheel that applies each colour at once. The earlier colour can be restored. */
 export function ColorPicker({ left, top, before, color, onChange, onClose }: Props) {
   const thumb = placeOf(color, RADIUS);
   const brightest = hexOf({ ...color, brightness: 1 });

@@ -5,11 +5,11 @@ import { useToday } from '../../../core/time/useNow';
 
 const unit = screen.width / 375;
 
-/** "st", as in "1st" */
+/** The ending of an English ordinal, as in "1st". */
 export const showDateDesc = (day: number) =>
   (day > 10 && day < 20 ? undefined : { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) ?? 'th';
 
-/** Today's month and day, with a stroke between them. */
+/** Today's month and day, with a line between them. */
 export function DateBadge({ color }: { color: string }) {
   const today = new Date(useToday());
   const [month, day] = [today.getMonth() + 1, today.getDate()];

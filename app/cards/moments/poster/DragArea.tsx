@@ -3,12 +3,12 @@ import { View, type ViewProps } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 
 type Props = ViewProps & {
-  /** Hears the first touch, too. */
+  /** Runs for the first touch, too. */
   onDrag: (point: { x: number; y: number }) => void;
   children: ReactNode;
 };
 
-/** Something to take hold of, while the page around it stands still. */
+/** An area that can be dragged without scrolling the page. */
 export function DragArea({ onDrag, children, ...view }: Props) {
   const pan = usePanGesture({
     minDistance: 0,

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const unit = screen.width / 375;
 
-/** The platform's logo in any colour. Captured pictures would lose the tint of an image. */
+/** Drawn as a path, because captured pictures lose the tint of an image. */
 export const LogoMark = ({ color }: { color: string }) => (
   <Svg width={60 * unit} height={27.4 * unit} viewBox="0 0 63.5 29.5">
     <Path

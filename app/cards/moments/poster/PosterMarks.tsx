@@ -10,17 +10,17 @@ import { LogoMark } from './LogoMark';
 
 const unit = screen.width / 375;
 
-/** A mark that the broker may colour */
+/** A mark that the broker can colour. */
 export type Mark = 'logo' | 'date';
 
 type Props = {
   inks: Record<Mark, Hsv>;
   code: string | undefined;
-  /** A finger has rested on a mark, this far from the left. */
+  /** Runs after a long press, with the distance of the finger from the left. */
   onPick: (mark: Mark, x: number) => void;
 };
 
-/** What makes a ready-made poster the broker's own. */
+/** The logo, the date and the broker's code on a ready-made poster. */
 export function PosterMarks({ inks, code, onPick }: Props) {
   const isLateInMonth = new Date(useToday()).getDate() > 9;
   const coloured = (mark: Mark, label: string, style: StyleProp<ViewStyle>, children: ReactNode) => (

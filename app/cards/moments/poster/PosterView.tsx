@@ -22,7 +22,7 @@ import { useOwnCode } from './useOwnCode';
 
 const unit = screen.width / 375;
 
-/** A poster for the broker's moments, with the logo, today's date and the code of his shop on it. */
+/** A poster for the broker's moments, with the logo, today's date and the code of his shop. */
 export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
   const { score, imageHeight = 2330 } = params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -36,7 +36,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
 
   const look = [hexOf(inks.logo), hexOf(inks.date), code].join();
   const sent = useRef<{ look: string; address: string }>(undefined);
-  /** The server needs the same picture only once. */
+  /** Uploads the picture only if it has changed. */
   async function uploadNew() {
     if (sent.current?.look !== look) {
       const address = await upload();

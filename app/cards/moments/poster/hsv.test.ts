@@ -10,7 +10,7 @@ it.each([
   ['the right in half the light', at(100, 50, 0.5), '#800000'],
 ])('%s of the wheel', (_place, color, hex) => expect(color).toBe(hex));
 
-it('finds a colour again where it was taken', () => {
+it('finds the point of a colour on the wheel', () => {
   const place = placeOf({ ...colorAt({ x: 30, y: 71 }, 50), brightness: 0.3 }, 50);
   expect(place.x).toBeCloseTo(30);
   expect(place.y).toBeCloseTo(71);

@@ -1,4 +1,4 @@
-/** A colour as a colour wheel has it: its angle in degrees, its distance from the white middle, and its brightness. */
+/** Hue in degrees, saturation and brightness from 0 to 1. */
 export type Hsv = { hue: number; saturation: number; brightness: number };
 
 export const white: Hsv = { hue: 0, saturation: 0, brightness: 1 };
@@ -16,7 +16,7 @@ export function hexOf({ hue, saturation, brightness }: Hsv) {
 
 type Point = { x: number; y: number };
 
-/** What lies under a point of a wheel with this radius. Points beside it count as its rim. */
+/** The colour at a point of a colour wheel. Points outside count as its rim. */
 export function colorAt({ x, y }: Point, radius: number) {
   const [right, up] = [x - radius, radius - y];
   return {

@@ -6,8 +6,8 @@ import type { WechatCardRecord } from '../../../domain/persons/wechatCard';
 import { useBusinessCard } from '../../useBusinessCard';
 
 /**
- * The code of the broker's shop, which is empty if he has none. The card that says so comes from the office, or else
- * from the phone.
+ * The code of the broker's shop, empty if he has none. Until the card is loaded, the one stored on the phone
+ * decides.
  */
 export function useOwnCode() {
   const { person, card, code, codePart } = useBusinessCard();
