@@ -1,4 +1,4 @@
-import { readDate } from '../widgets/dates/readDate';
+import { readDate } from '../core/time/dates';
 
 export const DAY = 86_400_000;
 

@@ -4,6 +4,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
+import { sumOf } from '../../core/tool/numbers';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
@@ -14,7 +15,7 @@ function praised(note: RoomNoteRecord): RoomNoteRecord {
   const isTaken = note.roomNoteCommentTypeEnum === 'PRAISE';
   return {
     ...note,
-    praiseAmount: Math.max((note.praiseAmount ?? 0) + (isTaken ? -1 : 1), 0),
+    praiseAmount: Math.max(sumOf([note.praiseAmount, isTaken ? -1 : 1]), 0),
     roomNoteCommentTypeEnum: isTaken ? null : 'PRAISE',
   };
 }

@@ -6,7 +6,7 @@ import { patternText } from './shareOfficeFormat';
 
 /** If there are no rooms of either kind, the customer can choose the layout. */
 const layoutOf = ({ officePattern, openPattern }: SharedHouse) =>
-  officePattern || openPattern ? patternText(officePattern, openPattern) : '可定制';
+  Number(officePattern) || Number(openPattern) ? patternText(officePattern, openPattern) : '可定制';
 
 // Both are checked, because the room number may still be masked.
 const isSoldWhole = ({ roomNumber, roomRentWayEnum }: SharedHouse) =>

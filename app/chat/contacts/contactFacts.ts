@@ -1,6 +1,6 @@
+import { readDate } from '../../core/time/dates';
 import type { CardKind } from '../../domain/chats/chats';
 import type { AgentUserLink, OldMessageRecord } from '../../domain/chats/contacts';
-import { readDate } from '../../widgets/dates/readDate';
 import { labelIn, orderIMSourceList, orderSourceList, setChannelEnum, setEnum } from './sources';
 
 /** The house that the chat began with. What can't be read counts as absent. */

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emit } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
+import { sumOf } from '../../core/tool/numbers';
 import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { ComplaintRoutes } from '../routes';
@@ -43,7 +44,7 @@ type Props = {
 
 /** A button for an appeal or for further evidence, with the time that is left for it. */
 export const TimedStatement = ({ decidedAt, ...props }: Props) => {
-  const until = decidedAt + kinds[props.kind].time;
+  const until = sumOf([decidedAt, kinds[props.kind].time]);
   return <Statement key={until} until={until} {...props} />;
 };
 

@@ -60,7 +60,7 @@ function matter(complaint: ComplaintDetail): Fact[] {
 export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[] {
   const { complaintRoomNoteModel: note, complaintRoomFollowModel: follow } = complaint;
   const { complaintSupplement: supplement, complaintAppeal: appeal } = complaint;
-  const photos = (complaint.appointImageModels ?? []).filter(({ deleteFlag }) => deleteFlag === 1);
+  const photos = (complaint.appointImageModels ?? []).filter(({ deleteFlag }) => Number(deleteFlag) === 1);
   const videos = complaint.appointVideoModels ?? [];
   const isComplainant = side === 'complainant';
   const isAboutNote = complaint.complaintTypeEnum === 'NOTE';

@@ -2,6 +2,7 @@ import { APIS } from '../http/apis';
 import { Refused } from '../http/failures';
 import { get } from '../http/request';
 import { globalToast, toastFailure } from '../toast';
+import { isFigure } from '../tool/numbers';
 
 export async function getSwitchConfig() {
   try {
@@ -20,6 +21,6 @@ export async function getHoursAttrDataCount() {
     if (error instanceof Refused) toastFailure(error);
     throw error;
   });
-  if (!Number.isInteger(result?.lookRoomCount)) throw new Refused('C0000', '', result);
+  if (!isFigure(result?.lookRoomCount)) throw new Refused('C0000', '', result);
   globalToast.show(`今日还可查看${result?.lookRoomCount}套`);
 }

@@ -14,8 +14,14 @@ it.each([
   expect(formatDate(morning.getTime(), pattern)).toBe(text);
 });
 
-it('writes nothing for an invalid date', () => {
-  expect(formatDate(NaN, 'yyyy')).toBe('');
+it.each([
+  ['a time that comes as a text', String(morning.getTime()), '2024-03-05 09:07:03'],
+  ['a written time', '2024年3月5日 9:07', '2024-03-05 09:07:00'],
+  ['no time', null, ''],
+  ['an invalid date', NaN, ''],
+  ['a word', '待定', ''],
+])('reads %s', (_, time, text) => {
+  expect(formatDate(time, 'yyyy-MM-dd hh:mm:ss')).toBe(text);
 });
 
 describe('how long ago something was', () => {

@@ -1,9 +1,19 @@
 const pad = (run: string, value: number) => (run.length > 1 ? String(value).padStart(2, '0') : String(value));
 
+type Time = Date | string | number | null | undefined;
+
+/** Reads a time in ms, also as a text, or a text that begins with year, month and day, with anything between them. */
+export function readDate(value?: Time) {
+  if (value instanceof Date) return value;
+  if (typeof value === 'number' || /^\d{9,}$/.test(value ?? '')) return new Date(Number(value));
+  const [year, month, day, hour = 0, minute = 0, second = 0] = (value?.match(/\d+/g) ?? []).map(Number);
+  return day ? new Date(year, month - 1, day, hour, minute, second) : undefined;
+}
+
 /** Replaces the first run of each letter: y, M, d, h (0 to 23), m, s, S, q (quarter) and w (weekday). */
-export function formatDate(time: number | Date, pattern: string) {
-  const date = new Date(time);
-  if (isNaN(date.getTime())) return '';
+export function formatDate(time: Time, pattern: string) {
+  const date = readDate(time);
+  if (!date || isNaN(date.getTime())) return '';
 
   const weekday = '日一二三四五六'[date.getDay()];
   return pattern
@@ -21,8 +31,9 @@ export function formatDate(time: number | Date, pattern: string) {
 const MINUTE = 60_000;
 
 /** How long ago something was, if it was today; otherwise its date. */
-export function handleDate(time: number | Date, now: number) {
-  const date = new Date(time);
+export function handleDate(time: Time, now: number) {
+  const date = readDate(time);
+  if (!date) return '';
   const minutes = Math.floor((now - date.getTime()) / MINUTE);
 
   // Clocks differ: what seems to lie ahead has only just happened.

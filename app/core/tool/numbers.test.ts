@@ -1,4 +1,4 @@
-import { bfcPrice, rangeText } from './numbers';
+import { bfcPrice, rangeText, sumOf } from './numbers';
 
 it.each([
   [15000, true, '1.5'],
@@ -13,6 +13,10 @@ it.each([
   ['面议', false, ''],
 ])('writes the price %p (in ten-thousands: %p) as %p', (value, inTenThousands, text) => {
   expect(bfcPrice(value, inTenThousands)).toBe(text);
+});
+
+it('adds up what comes as numbers and as texts', () => {
+  expect(sumOf(['12', 11, null, undefined, '', '0.5'])).toBe(23.5);
 });
 
 it.each([

@@ -1,17 +1,23 @@
 import { unique } from './arrays';
 
+/** What the server tells of a number: it may come as a text. */
+type Amount = number | string | null | undefined;
+
+export const isFigure = (value: Amount) => value !== '' && value != null && !isNaN(Number(value));
+
+/** Adds up. With "+" numbers that come as texts would be joined. */
+export const sumOf = (amounts: readonly Amount[]) =>
+  amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0), 0);
+
 /** A price with at most two decimals. In ten-thousands, 元 become 万元. */
-export function bfcPrice(value: number | string | null | undefined, inTenThousands = false) {
-  if (value === '' || value == null || isNaN(Number(value))) return '';
+export function bfcPrice(value: Amount, inTenThousands = false) {
+  if (!isFigure(value)) return '';
   const price = Number(value) / (inTenThousands ? 10_000 : 1);
   return String(Number(price.toFixed(2)));
 }
 
-type Amount = number | string | null | undefined;
-
 /** The whole part of a figure. Empty for what isn't known. */
-export const wholePart = (value: Amount) =>
-  value === '' || value == null || isNaN(Number(value)) ? '' : String(Math.trunc(Number(value)));
+export const wholePart = (value: Amount) => (isFigure(value) ? String(Math.trunc(Number(value))) : '');
 
 export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));
 

@@ -1,6 +1,6 @@
+import { readDate } from '../../core/time/dates';
 import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
-import { readDate } from '../../widgets/dates/readDate';
 
 /** The server also sends empty rooms without an id. */
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>

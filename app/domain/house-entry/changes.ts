@@ -71,7 +71,7 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
   }),
   roomStatusEnum: ({ leaseTypeEnum, roomStatusEnum, operationType }) =>
     roomStatusEnum === leaseTypeEnum
-      ? { invalidRoomEdit: true, ...(operationType === 2 && { operationType: 1 }) }
+      ? { invalidRoomEdit: true, ...(Number(operationType) === 2 && { operationType: 1 }) }
       : { invalidRoomEdit: false },
   roomRentWayEnum: ({ roomRentWayEnum }) => ({
     ...noTower,

@@ -6,7 +6,7 @@ const LEAST_PHOTOS = 4;
 const MOST_OFFICES = 3;
 
 /** Numbers of rooms. Forms hold them as text. */
-type Pattern = Record<'officePattern' | 'openPattern', number | string | null | undefined>;
+type Pattern = { [Rooms in 'officePattern' | 'openPattern']?: number | string | null };
 
 /** The least number of photos: of all kinds together, of offices, and of open-plan spaces. */
 export type PhotoNeed = { photos: number; offices: number; spaces: number; hint: string };

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/tool/numbers';
 import type { RoomGroup } from '../../domain/houses/buildings/gardenRecords';
 
 /** `counted` is the field or name under which the server counts the rooms of the tab. */
@@ -47,7 +48,7 @@ export const bandQuery = ({ gardenId }: RoomGroup) => ({
 export function countsByBand(parts: readonly { partName: string; amount: number }[]) {
   const none = Object.fromEntries(areaBands.map(({ counted }) => [counted, 0]));
   const counts = Object.fromEntries(parts.map(({ partName, amount }) => [partName, amount]));
-  return { ...none, ...counts, [ALL]: parts.reduce((sum, { amount }) => sum + amount, 0) };
+  return { ...none, ...counts, [ALL]: sumOf(parts.map(({ amount }) => amount)) };
 }
 
 /** Has no number until the counts are loaded. */

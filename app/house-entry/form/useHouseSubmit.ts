@@ -45,7 +45,7 @@ const checks: readonly Check<HouseForm>[] = [
 
 /** The house is off the market, or was when this broker put it back. */
 const isBack = ({ entry }: Opening, stored: HouseForm, { invalidRoomEdit }: HouseForm) =>
-  stored.operationType === 2 || (entry.isInvalid && invalidRoomEdit);
+  Number(stored.operationType) === 2 || (entry.isInvalid && invalidRoomEdit);
 
 /** The server has a house at this address, or reserves the address for another broker. */
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { get } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
+import { sumOf } from '../../core/tool/numbers';
 import type { ClaimPool } from './claimPools';
 
 /** How many claimed houses of each pool the broker hasn't looked at yet. Only `count` and `look` load it. */
@@ -30,5 +31,5 @@ export function useClaimNotices() {
 
   const { rentCount = 0, saleCount = 0, entrustCount = 0 } = data ?? {};
   const counts = { RENT: rentCount, SALE: saleCount, ENTRUST: entrustCount };
-  return { counts, total: rentCount + saleCount + entrustCount, count, look };
+  return { counts, total: sumOf(Object.values(counts)), count, look };
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { isFigure } from '../../core/tool/numbers';
 import type { PoolFilterOption } from '../../domain/leads/poolLeads';
 import { useFilterBar } from '../../widgets/filters/bar/filterBarContext';
 import { OptionRow } from '../../widgets/filters/choices/OptionRow';
@@ -37,7 +38,7 @@ export function MultiSelectPanel<Value extends string>({
       {data.map((option) => {
         const count = option.countText && counts?.[option.countText];
         // Shows a 0, too.
-        const label = typeof count === 'number' ? `${option.label} (${count})` : option.label;
+        const label = isFigure(count) ? `${option.label} (${count})` : option.label;
         return (
           <OptionRow
             key={option.value}

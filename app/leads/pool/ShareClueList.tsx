@@ -5,6 +5,7 @@ import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
 import { useOnNewDay } from '../../core/time/useNow';
+import { isFigure } from '../../core/tool/numbers';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -47,7 +48,7 @@ export function ShareClueList() {
       {leads.status !== 'no-permission' && (
         <>
           <PoolFilterBar {...{ filters, height, counts, isSeen }} onToggleSeen={toggleSeen} />
-          {typeof left === 'number' && (
+          {isFigure(left) && (
             <Text style={styles.left}>
               今日还可查看<Text style={styles.count}>{left}</Text>条线索号码
             </Text>

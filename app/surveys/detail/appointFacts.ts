@@ -1,6 +1,7 @@
 import { copyText } from '../../core/native/copyText';
 import { spread } from '../../core/tool/texts';
 import type { AppointRecord } from '../../domain/surveys/appointments';
+import { roomsIn } from '../../domain/surveys/photoNeed';
 import type { Fact } from '../../widgets/details/FactTable';
 
 const EN_SPACE = '\u2002';
@@ -9,10 +10,11 @@ const EN_SPACE = '\u2002';
  * Such as "2+1". If one count is missing, only the other is shown. A count of 0 may also mean that it wasn't
  * entered.
  */
-export function patternOf({ officePattern: offices, openPattern: spaces }: AppointRecord) {
+export function patternOf(record: Pick<AppointRecord, 'officePattern' | 'openPattern'>) {
+  const { offices, spaces } = roomsIn(record);
   if (offices && spaces) return `${offices}+${spaces}`;
-  if (offices == null && spaces) return String(spaces);
-  if (spaces == null && offices) return String(offices);
+  if (record.officePattern == null && spaces) return String(spaces);
+  if (record.openPattern == null && offices) return String(offices);
   return '--';
 }
 

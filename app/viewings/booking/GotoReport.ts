@@ -2,11 +2,10 @@ import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { openPicker } from '../../core/navigation/openPicker';
-import { formatDate } from '../../core/time/dates';
+import { formatDate, readDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import type { ReportListing } from '../../domain/viewings/bandReports';
 import type { ReportHandOff } from '../../domain/viewings/sentViewings';
-import { readDate } from '../../widgets/dates/readDate';
 import { endOfReportDays } from '../timeWindow';
 import type { BookingType } from './bookingTypes';
 

@@ -1,5 +1,6 @@
 import { failureText } from '../../core/http/failures';
 import { numberVerification } from '../../core/tool/checks';
+import { sumOf } from '../../core/tool/numbers';
 import type { StoredCooperation } from '../../domain/viewings/cooperation';
 import type { Check } from '../../widgets/forms/checks';
 
@@ -53,10 +54,7 @@ export const shareChecks: Check<Shares>[] = [
   [(shares) => idsIn(shares).some((id) => !id), '请选择合作人'],
   [(shares) => new Set(idsIn(shares)).size < idsIn(shares).length, '有重复人员，请重新选择合作人'],
   (shares) => rationsIn(shares).map(rationFault).find(Boolean),
-  [
-    (shares) => rationsIn(shares).reduce((sum, ration) => sum + Number(ration), 0) !== 100,
-    '分佣比例总和需要等于100%',
-  ],
+  [(shares) => sumOf(rationsIn(shares)) !== 100, '分佣比例总和需要等于100%'],
 ];
 
 function rationFault(ration: string) {

@@ -2,10 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors, text as sizes } from '../../core/theme/theme';
-import { formatDate } from '../../core/time/dates';
+import { formatDate, readDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import { DateTouch } from './DateTouch';
-import { readDate } from './readDate';
 
 type Props = {
   value?: string | null;

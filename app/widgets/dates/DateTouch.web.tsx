@@ -1,9 +1,8 @@
 import type { CSSProperties, MouseEvent } from 'react';
 import { View } from 'react-native';
 
-import { formatDate } from '../../core/time/dates';
+import { formatDate, readDate } from '../../core/time/dates';
 import type { DateTouchProps } from './DateTouch';
-import { readDate } from './readDate';
 
 const kinds = {
   date: { type: 'date', pattern: 'yyyy-MM-dd' },

@@ -1,12 +1,11 @@
 import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
-import { formatDate } from '../../core/time/dates';
+import { formatDate, readDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
 import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
-import { readDate } from '../../widgets/dates/readDate';
 import { TodoCard } from './TodoCard';
 
 const share = (name?: string | null, ration?: number | null) =>

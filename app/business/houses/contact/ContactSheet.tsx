@@ -4,6 +4,7 @@ import { screen } from '../../../core/native/metrics';
 import { useRights } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
+import { isFigure } from '../../../core/tool/numbers';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
@@ -56,7 +57,7 @@ export function ContactSheet({ source, visible, onClose }: Props) {
 }
 
 const Amount = ({ count, children }: { count: number | undefined; children: string }) =>
-  Number.isInteger(count) && (
+  isFigure(count) && (
     <>
       <Text style={styles.amount}>{` ${count} `}</Text>
       {children}

@@ -5,6 +5,7 @@ import { colors } from '../../../core/theme/theme';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 import { type OfferedShareRoom, planOffer, planPrice } from './planShareRoomFacts';
+import { isLet } from './shareRoomFacts';
 
 type Props = RowUse & {
   item: OfferedShareRoom;
@@ -20,7 +21,7 @@ export const PlanShareRoomCard = ({ item, planned, marksPlatformPrice, ...use }:
       <HouseThumbnail
         uri={item.imgUrlList?.[0]?.imgUrl}
         tag={
-          item.productAmount === 0 ? (
+          isLet(item) ? (
             <Veil light>已租</Veil>
           ) : (
             marksPlatformPrice && !!item.vmrUnitPrice && <Text style={styles.tag}>Velmora价</Text>

@@ -7,7 +7,7 @@ import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
-import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
+import { isLet, remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
 
 type Props = RowUse & {
   item: ShareRoomListRecord;
@@ -28,9 +28,7 @@ export function ShareRoomListRow({ item, pageType, incident, ...use }: Props) {
 
   return (
     <HouseRow
-      thumbnail={
-        <HouseThumbnail uri={cover?.imgUrl} tag={item.productAmount === 0 && <Veil light>已租</Veil>} />
-      }
+      thumbnail={<HouseThumbnail uri={cover?.imgUrl} tag={isLet(item) && <Veil light>已租</Veil>} />}
       title={joined([item.brandName, item.gardenName, item.name], ' ')}
       titleLines={2}
       lines={[remainsLine(item), updateLine(item)]}

@@ -1,5 +1,6 @@
 import { formatDate } from '../../../core/time/dates';
 import { unique } from '../../../core/tool/arrays';
+import { wholePart } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 
@@ -19,6 +20,10 @@ const whole = (value?: number | null) => (value == null ? '' : String(Math.round
 
 /** A single number if both limits are the same. */
 const range = (low?: number | null, high?: number | null) => joined(unique([whole(low), whole(high)]), '~');
+
+/** Nothing of it is left. */
+export const isLet = ({ productAmount }: { productAmount?: number | null }) =>
+  wholePart(productAmount) === '0';
 
 export const remainsLine = (room: ShareRoomListRecord) =>
   joined(

@@ -2,6 +2,7 @@ import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import { formatDate } from '../../../core/time/dates';
+import { isFigure } from '../../../core/tool/numbers';
 import type {
   EntrustGroups,
   EntrustImage,
@@ -58,7 +59,7 @@ export const newEntrust = (
   isCompany: false,
 });
 
-const figure = (number: number | null) => (typeof number === 'number' ? String(number) : null);
+const figure = (number: number | null) => (isFigure(number) ? String(number) : null);
 const day = (time: number | null) => (time ? formatDate(time, 'yyyy-MM-dd') : null);
 
 export function storedEntrust(record: RoomEntrustRecord): EntrustFields {

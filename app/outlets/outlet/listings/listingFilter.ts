@@ -1,3 +1,4 @@
+import { sumOf } from '../../../core/tool/numbers';
 import { options } from '../../../domain/enumItems';
 import type { ShareRoomType } from '../../../domain/houses/houseRecords';
 import { shareRoomTypes } from '../../../domain/houses/houseRecords';
@@ -45,9 +46,7 @@ export function kindsWith(amounts: Amounts) {
   const kinds = [{ value: '' as const, label: '所有工位' }, ...options(shareRoomTypes)];
   if (!amounts) return kinds;
   const count = (value: string) =>
-    amounts
-      .filter(({ type }) => !value || type === value)
-      .reduce((sum, { amount }) => sum + Number(amount), 0);
+    sumOf(amounts.filter(({ type }) => !value || type === value).map(({ amount }) => amount));
   const counted = kinds.map(({ value, label }) => ({ value, label: `${label}(${count(value)})` }));
   return [...counted.filter(({ value }) => count(value)), ...counted.filter(({ value }) => !count(value))];
 }

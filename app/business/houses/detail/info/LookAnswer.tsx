@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { screen } from '../../../../core/native/metrics';
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors, shadow, text } from '../../../../core/theme/theme';
+import { isFigure } from '../../../../core/tool/numbers';
 import { AppWindow } from '../../../../widgets/dialogs/windows/AppWindow';
 import { Backdrop } from '../../../../widgets/dialogs/windows/Backdrop';
 
@@ -16,7 +17,7 @@ type Props = {
   /** The facts with their labels. */
   lines: readonly (readonly [label: string, fact: string])[];
   /** For how many houses he has looked up something today. */
-  count?: unknown;
+  count?: number;
   onClose: () => void;
 };
 
@@ -33,7 +34,7 @@ export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
             {fact}
           </Text>
         ))}
-        {Number.isInteger(count) && (
+        {isFigure(count) && (
           <Text style={styles.count}>
             今日已查看房源<Text style={styles.number}> {String(count)} </Text>套
           </Text>

@@ -6,6 +6,7 @@ import { floorNames } from '../../../../domain/houses/names';
 import { tenancyUnit } from '../../../../domain/houses/roomFacts';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import type { Nullable } from '../../../../domain/nullable';
+import { roomsIn } from '../../../../domain/surveys/photoNeed';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
 type Source = Omit<Fact, 'label'>;
@@ -20,9 +21,10 @@ const flag = (read: (house: RoomRecord) => unknown) => text((house) => !!read(ho
 
 const range = (least?: number | null, most?: number | null) => (least && most ? `${least}-${most}` : '');
 
-function pattern({ officePattern, openPattern }: RoomRecord): Source {
-  if (!officePattern && !openPattern) return { empty: '可定制' };
-  const [offices, open] = [officePattern ?? '', openPattern ?? ''];
+function pattern(house: RoomRecord): Source {
+  const rooms = roomsIn(house);
+  if (!rooms.offices && !rooms.spaces) return { empty: '可定制' };
+  const [offices, open] = [house.officePattern ?? '', house.openPattern ?? ''];
   return {
     text: `${offices}+${open}`,
     icon: 'tishi',
