@@ -24,7 +24,7 @@ type Props = RowUse & {
   titleLines?: number;
   /** Shown after the title, and never cut. */
   area?: string;
-  /** Puts the area on a line of its own if it doesn't fit beside the title. */
+  /** Puts the area on a line of its own if it doesn't fit beside the title, as rows with a tick always do. */
   wrapsArea?: boolean;
   /** Grey lines of text. Empty ones are left out. */
   lines?: readonly ReactNode[];
@@ -39,7 +39,8 @@ type Props = RowUse & {
 
 /** The layout that all houses in lists share. */
 export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
-  const { onPress, wrapsArea } = props;
+  const { onPress } = props;
+  const wrapsArea = props.wrapsArea || !!tick;
   const row = (
     <Shell onPress={onPress} tick={tick?.onPress ? undefined : tick}>
       {thumbnail}
