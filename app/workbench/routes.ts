@@ -2,7 +2,6 @@ import type { Screens } from '../core/navigation/Screens';
 import type { NoticeRecord } from '../domain/workbench/notices';
 import type { MessageCategory } from '../domain/workbench/notifications';
 
-/** The screens of this folder, with their parameters. */
 export type WorkbenchRoutes = {
   Calculator: undefined;
   Taxation: undefined;
@@ -10,15 +9,15 @@ export type WorkbenchRoutes = {
   QuantifyList: undefined;
   MessageList: {
     msgItem: Pick<MessageCategory, 'type' | 'name'>;
-    /** The event that the list sends when what is unread or shown has changed */
+    /** Sent when messages were read or when the filter of the list has changed. */
     eventName: string;
   };
-  /** The type to begin with; empty for the first one, which holds what is unread. */
+  /** The type to show first. Empty for the first type, which has all unread notices. */
   NoticeList: { type: string };
   NoticeDetail: { result: NoticeRecord; id: string };
   PersonPage: undefined;
   PersonSearch: {
-    /** The unit in which to search */
+    /** The unit in which to search. */
     orgLongNumber: string;
   };
 };

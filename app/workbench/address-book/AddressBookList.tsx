@@ -14,13 +14,13 @@ type Params = { orgLongNumber?: string; keyword?: string; querySubOrgPerson?: bo
 
 type Props = {
   params: Params;
-  /** Stands above the persons */
+  /** Shown above the colleagues. */
   header?: ReactNode;
-  /** What was loaded once is not asked for again, not even when the list is pulled. */
+  /** Never loads the same page twice, not even when the list is pulled down. */
   isKept?: boolean;
 };
 
-/** Colleagues. A tap calls one. */
+/** A list of colleagues. A tap calls one. */
 export function AddressBookList({ params, header, isKept = false }: Props) {
   const persons = usePages({
     path: PERSONS,
@@ -49,7 +49,7 @@ export function AddressBookList({ params, header, isKept = false }: Props) {
   );
 }
 
-/** The number goes to the dialler and is never shown. */
+/** The number goes straight to the phone's dialler and is never shown. */
 async function callPerson(personId: string) {
   const number = await get('/security/dailyOffice/addressBook/getPhoneByPersonId', { id: personId });
   if (await dial(number)) {

@@ -5,12 +5,12 @@ import { colors, space, text } from '../../core/theme/theme';
 import type { OrgNode } from '../../domain/persons/organisation';
 
 type Props = {
-  /** From the company down to the unit that is shown */
+  /** From the company down to the unit on screen. */
   navList: readonly OrgNode[];
   onChange: (unit: OrgNode) => void;
 };
 
-/** Where in the company the broker is looking, and the way back up. */
+/** The path to the unit on screen. A tap goes back up. */
 export function OrgBreadcrumb({ navList, onChange }: Props) {
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const last = navList.length - 1;
@@ -20,7 +20,7 @@ export function OrgBreadcrumb({ navList, onChange }: Props) {
         ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // The end of the way is what matters.
+        // The end of the path must be visible.
         onContentSizeChange={() => strip.current?.scrollToEnd()}
         contentContainerStyle={styles.way}
       >

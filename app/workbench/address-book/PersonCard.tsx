@@ -9,7 +9,7 @@ type Props = { person: AddressBookPerson; keyword?: string; onPress: () => void 
 
 const sexTints: Record<string, string> = { 男: '#5B8CF7', 女: '#F57FA0' };
 
-/** A colleague. What was searched for is marked wherever it stands. */
+/** A colleague. The searched text is highlighted in all of his facts. */
 export function PersonCard({ person, keyword = '', onPress }: Props) {
   const { name, number, sexDesc, orgName, positionName } = person;
   const tint = sexTints[sexDesc ?? ''];

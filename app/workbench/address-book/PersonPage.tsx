@@ -17,11 +17,11 @@ import { AddressBookList, PERSONS } from './AddressBookList';
 import { OrgBreadcrumb } from './OrgBreadcrumb';
 import { pathTo, sorted } from './orgTree';
 
-/** The broker's colleagues, unit by unit. It opens where he works himself. */
+/** The broker's colleagues, unit by unit, starting with his own. */
 export function PersonPage() {
   const { data, error, isFetching, refetch } = useQuery({ queryKey: ['addressBook'], queryFn: openBook });
   const [chosen, setChosen] = useState<string>();
-  // Persons are kept for as long as the address book is open.
+  // Loaded pages are kept while the address book is open.
   useEffect(() => () => forgetPages(PERSONS), []);
 
   if (!data) {
@@ -58,7 +58,7 @@ export function PersonPage() {
   );
 }
 
-/** The company's units as far as the broker may see them, and the one to begin with. */
+/** The units that the broker may see, and the one to show first. */
 async function openBook() {
   const [answer, person] = await Promise.all([
     get('/security/dailyOffice/addressBook/getOrgTreeByDataAuth'),

@@ -12,7 +12,7 @@ import { AddressBookList } from './AddressBookList';
 
 const TYPING_PAUSE = 300;
 
-/** Finds colleagues by whatever the broker knows of them. */
+/** Searches for colleagues by any of their facts. */
 export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');

@@ -13,13 +13,13 @@ it.each([
   ['第二组', '第02组'],
   ['二十一部', '21部'],
   ['一部一组', '01部一组'],
-  // "三十" goes first, and leaves the "一".
+  // "三十" is replaced first, which leaves "一".
   ['三十一组', '3001组'],
   ['影像中心', '影像中心'],
   [undefined, ''],
 ])('sorts %s as %s', (name, key) => expect(sortKey(name)).toBe(key));
 
-it('counts the units of every level, and then goes by their sound', () => {
+it('sorts the units of every level by number, then by pronunciation', () => {
   const teams = ['第十二组', '安保组', '第二组', '第一组'].map((name, index) => unit(`1.1.${index}`, name));
   const tree = sorted(unit('1', '公司', unit('1.2', '西区'), unit('1.1', '东区', ...teams)));
   expect(tree.children!.map(({ name }) => name)).toEqual(['东区', '西区']);
@@ -31,7 +31,7 @@ it('counts the units of every level, and then goes by their sound', () => {
   ]);
 });
 
-it('finds the way down to a unit', () => {
+it('finds the path to a unit', () => {
   const tree = unit('1', '公司', unit('1.1', '东区', unit('1.1.1', '一组')), unit('1.2', '西区'));
   expect(pathTo(tree, '1.1.1').map(({ name }) => name)).toEqual(['公司', '东区', '一组']);
   expect(pathTo(tree, '1.9')).toEqual([]);

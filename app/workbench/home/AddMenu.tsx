@@ -6,7 +6,7 @@ import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
 import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
 import { additions, type Entry, follow } from '../tools/entries';
 
-/** Floats over the home page and opens the ways to add something. */
+/** A floating button that opens a menu to add houses, customers and more. */
 export function AddMenu({ slide }: { slide: Animated.Value }) {
   const [isOpen, setIsOpen] = useUntilLeft(false);
 

@@ -11,7 +11,6 @@ import { HouseFigures } from './HouseFigures';
 const background = fetchedAhead(require('../../assets/img/home/banner.png'));
 const HEIGHT = (280 * screen.width) / 375;
 
-/** The head of the home page. */
 export const Banner = () => (
   <View style={styles.banner}>
     <Image source={background} style={styles.picture} />
@@ -26,7 +25,9 @@ export const Banner = () => (
   </View>
 );
 
-/** On the way to the houses, the menus there learn how many wait because their brokers have left. */
+/**
+ * Opening the houses also counts those whose brokers have left the company. The menus there show the count.
+ */
 function HouseTile() {
   const countLeft = useQuitCount();
   const entry = {
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // Leaves the picture its room on narrow phones, too.
+    // A share of the width, so that the picture has enough room on narrow phones.
     paddingHorizontal: '4.5%',
     borderRadius: radius.medium,
     backgroundColor: colors.surface,

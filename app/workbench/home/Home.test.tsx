@@ -11,10 +11,10 @@ const TODOS = '/security/todo/todo/';
 const press = async (text: string | RegExp, index = 0) =>
   userEvent.press((await screen.findAllByText(text))[index]);
 
-// Screens of earlier tests must not hear that the phone wakes up: their clocks would go on for ever.
+// Screens of earlier tests would react when the phone wakes up, and their clocks would never stop.
 beforeEach(() => void jest.mocked(AppState.addEventListener).mockClear());
 
-/** The phone was asleep until then. Its timers go on as ever. */
+/** Moves the clock as if the phone had slept. Timers keep running normally. */
 function moveClock(now: Date) {
   jest.useFakeTimers({ now, doNotFake: [...timers] });
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'));
@@ -33,7 +33,7 @@ const timers = [
   'cancelAnimationFrame',
 ] as const;
 
-it('does what waits for the broker from its card, and the card is gone', async () => {
+it('finishes a to-do from its card, which then disappears', async () => {
   const office = await showScreen('TabHome');
   await press('接受');
   expect(await screen.findByText('接受成功')).toBeOnTheScreen();
@@ -64,9 +64,9 @@ it('asks whether the broker came along on a card that opens nothing', async () =
   expect(screen.queryByRole('button', { name: /陪看待确认/ })).toBeNull();
 });
 
-it('does not call a cancellation failed whose answer was lost, and drops the card', async () => {
+it('doesn’t call a cancellation without an answer failed, and removes the card', async () => {
   const office = await showScreen('TabHome');
-  // How many there are depends on the hour.
+  // The number of viewings depends on the time of day.
   const before = (await screen.findAllByText('带看待完成')).length;
   await office.force({ path: APIS.cancelBandLook, isLost: true });
   await press('取消');
@@ -86,7 +86,7 @@ it('begins the new year at midnight, though the app stays open', async () => {
 
   await act(async () => moveClock(new Date(2027, 0, 1, 0, 10)));
   await waitFor(async () => expect((await months()).at(-1)).toEqual(['2027-01-01', '2027-01-01']));
-  // What others have done since is there, too.
+  // The new day also loads what others have changed.
   expect(await office.asked(APIS.getRoomStatisticsForTop)).toHaveLength(2);
   jest.useRealTimers();
 });
@@ -146,7 +146,7 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await handle();
   expect(await screen.findByText('客户不存在')).toBeOnTheScreen();
 
-  // The broker has gone on before the plan was there.
+  // The broker leaves the page before the plan is loaded.
   await office.force({ path: ORDER + 'getOrderDetail', delay: 300 });
   await handle();
   await userEvent.press(screen.getByRole('tab', { name: '客户' }));
@@ -159,7 +159,7 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
 });
 
-it('has folded up its menu for a broker who comes back', async () => {
+it('has closed its menu when the broker comes back', async () => {
   await showScreen('TabHome');
   await userEvent.press(await screen.findByRole('button', { name: '新增' }));
   expect(screen.getByRole('button', { name: '录客' })).toBeOnTheScreen();
@@ -174,6 +174,6 @@ it('refuses a tool that the broker may not use, and shows what is new in the oth
   expect(await screen.findByText('您还没有查看数据盘的权限')).toBeOnTheScreen();
   await press('客户管理');
   expect(await screen.findByText('您还没有查看客户管理的权限')).toBeOnTheScreen();
-  // Without lead packages the visitors take their place among the large tools.
+  // Without lead packages the visitors are among the large tools.
   expect(screen.queryByText('潜客包')).toBeNull();
 });

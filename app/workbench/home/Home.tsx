@@ -29,7 +29,7 @@ import { QuantifyCard } from './QuantifyCard';
 
 type Carousel = typeof import('../../business/adverts/AdvertCarousel').AdvertCarousel;
 
-/** Its gestures take longer to load than all the rest of this page, which is shown without them. */
+/** Its gestures take longer to load than the rest of the page, so the page is shown without it first. */
 function Adverts({ list }: { list: readonly AdvertRecord[] }) {
   const [Carousel, setCarousel] = useState<Carousel>();
   useEffect(() => {
@@ -44,10 +44,10 @@ function Adverts({ list }: { list: readonly AdvertRecord[] }) {
 const recordAdvert = ({ id }: AdvertRecord) =>
   void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
 
-/** So far down the page has lost its header, and gets another. */
+/** The scroll offset at which the header is out of sight and a white one replaces it. */
 const HEADER_GONE = 50;
 
-/** Where a broker's day begins. Each part loads by itself and shows as soon as it is there. */
+/** The home page. Each part loads by itself and shows as soon as it is ready. */
 export function Home() {
   const adverts = useRecord(APIS.pageAdvertisement, advertsAt('KIV_HOME_PAGE'));
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
@@ -55,7 +55,7 @@ export function Home() {
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
 
-  // Behind another screen the page can't scroll everywhere.
+  // The page can't always scroll while another screen covers it.
   const returnToTop = useWhenInFront(() => page.current?.scrollTo({ y: 0, animated: false }));
   useAppEvent('refreshHome', () => {
     adverts.refreshAll();

@@ -6,12 +6,12 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 
 type Props = {
   title: string;
-  /** At the right of the title */
+  /** At the right of the title. */
   more: { text: string; press: () => void; /** Before the text, in red */ count?: string };
   children: ReactNode;
 };
 
-/** A part of the home page that shows the beginning of something, and the way to the rest. */
+/** A card with the first rows of something, and a link to the rest. */
 export const HomeCard = ({ title, more, children }: Props) => (
   <View style={styles.card}>
     <View style={styles.head}>

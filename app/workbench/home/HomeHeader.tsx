@@ -21,7 +21,7 @@ const search = () =>
     from: '首页',
   });
 
-/** City, search and scanner: light on the picture of the page, dark on the white bar that replaces it. */
+/** City, search and scanner. Light on the picture of the page, dark on the white header that replaces it. */
 export function HomeHeader({ isOnPicture = false }: { isOnPicture?: boolean }) {
   const { record: cities } = useRecord(APIS.queryCitiesForCityCompany, {});
   const city = homeCityIn(listOf(cities))?.name;

@@ -6,13 +6,13 @@ import { colors, text } from '../../core/theme/theme';
 import { useRecord } from '../../widgets/details/useRecord';
 import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 
-/** How many houses there are to let and for sale, and how many came in since yesterday. */
+/** How many houses are for rent and for sale, and how many are new since yesterday. */
 export function HouseFigures() {
   const { record, isLoading, retry, refresh } = useRecord(APIS.getRoomStatisticsForTop, {});
   useOnReturn(retry);
   useAppEvent('refreshHouseList', refresh);
 
-  // Its place is kept, so that nothing below it moves.
+  // Keeps its height while loading, so that nothing below it moves.
   return (
     <View style={[styles.figures, isLoading && styles.coming]}>
       <Text style={styles.line}>

@@ -21,7 +21,7 @@ const SHOWN = 5;
 export function NoticesCard() {
   const types = useRecord(APIS.queryNoticeTypeEnum, {});
   const unread = useRecord(APIS.getUnreadNotice, {});
-  // The first type is that of all unread notices; the link at the top leads there.
+  // The first type is for unread notices. The link at the top opens it.
   const tabs = listOf(types.record).slice(1);
   const [chosen, setChosen] = useState('');
   const type = tabs.some(({ id }) => id === chosen) ? chosen : tabs[0]?.id;
@@ -66,7 +66,7 @@ export function NoticesCard() {
   );
 }
 
-/** Leads to the unread notices, or to the important ones where everything is read. */
+/** A link to the unread notices, or to the important ones if all are read. */
 const linkFor = (unread: number) =>
   unread
     ? {
@@ -84,7 +84,7 @@ const NoticeLine = ({ notice, onPress }: LineProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    {/* Titles without a tag begin where the others do. */}
+    {/* Keeps the titles aligned. */}
     {noticeTags(notice).length > 0 ? <NoticeTags notice={notice} /> : <View style={styles.noTag} />}
     <Text numberOfLines={1} style={styles.title}>
       {notice.title}

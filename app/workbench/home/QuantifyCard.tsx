@@ -11,10 +11,10 @@ import { monthFigures } from '../../domain/workbench/quantify';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HomeCard } from './HomeCard';
 
-/** Digits that fit into a third of the card. Browsers don't make longer figures smaller by themselves. */
+/** The number of digits that fit at full size. Browsers don't shrink longer ones by themselves. */
 const ROOM = 8;
 
-/** What the broker has done this month, for those who may see it. */
+/** The broker's figures of this month, if he may see them. */
 export function QuantifyCard() {
   const rights = useRights();
   const personId = usePerson().data?.id;

@@ -10,7 +10,7 @@ const entries: { display: Display; name: string }[] = [
   { display: 'blacklist', name: '显示黑名单' },
 ];
 
-/** Which chats the list shows. */
+/** Chooses between all chats and the blacklist. */
 export const ChatFilter = ({ isBlacklist, onChoose, onClose }: Props) => (
   <DropPanel onClose={onClose}>
     {entries.map(({ display, name }) => (

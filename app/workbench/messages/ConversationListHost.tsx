@@ -9,13 +9,13 @@ import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 
-/** The phone's own list of chats, and what the app has to do with it. */
+/** The list of chats, which the phone draws itself. */
 export function ConversationListHost({ isShown }: { isShown: boolean }) {
   const list = useRef<React.ComponentRef<typeof View>>(null);
 
   const isFront = useIsFront();
   useEffect(() => {
-    // The phone's own spelling.
+    // The phone expects this spelling.
     if (isFront) nativeBridge.refreshIMListData({ type: 'ConverataionList' });
   }, [isFront]);
 

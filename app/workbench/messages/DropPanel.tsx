@@ -7,7 +7,7 @@ import { colors } from '../../core/theme/theme';
 
 type Props = { onClose: () => void; children: ReactNode };
 
-/** Slides down over the page that it stands in, and dims the rest of it. A tap beside it closes it. */
+/** A panel that slides down over the page. A tap beside it closes it. */
 export function DropPanel({ onClose, children }: Props) {
   const [slide] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -22,7 +22,7 @@ import { MessageHeader, type Pane } from './MessageHeader';
 import { CategoryList } from './notifications/CategoryList';
 import { unreadNotifications } from './notifications/unreadNotifications';
 
-/** The broker's chats, and what the platform tells him. */
+/** The broker's chats and his notifications. */
 export function Message() {
   const params = useRoute().params as { type?: Pane } | undefined;
   const [pane, setPane] = useState<Pane>(params?.type === 'MESSAGE' ? 'MESSAGE' : 'IM');
@@ -32,7 +32,7 @@ export function Message() {
   const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });
   const menu = useRecord(APIS.pageMenuNotify, {});
 
-  // When the rows change, the marks of the tabs have to change, too.
+  // The tabs show marks for unread messages, so they reload together with the rows.
   useEffect(() => emit('infomationRefresh'), [menu.record]);
   useAppEvent('NotificationMessage', setPane);
   useAppEvent('refreshMsgMenu', () => {

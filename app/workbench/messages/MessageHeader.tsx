@@ -11,7 +11,7 @@ type Props = {
   onPress: (pane: Pane) => void;
   chatTitle: string;
   isFilterOpen: boolean;
-  /** Whether there are unread notifications */
+  /** Whether there are unread notifications. */
   hasUnread: boolean;
   onReadAll: () => void;
 };

@@ -7,13 +7,12 @@ type Props = {
   name: string;
   isMarked: boolean;
   onPress: () => void;
-  /** At the right of the name */
+  /** At the right of the name. */
   detail?: string;
-  /** Several can be marked, and each shows whether it is. */
+  /** Shows a tick, because several rows can be chosen. */
   hasTick?: boolean;
 };
 
-/** One choice of a panel that drops from a header. */
 export const PanelRow = ({ name, isMarked, onPress, detail, hasTick }: Props) => (
   <Pressable
     role={hasTick ? 'checkbox' : 'radio'}

@@ -7,7 +7,10 @@ import { context } from '../../core/session/context';
 import { useWork } from '../../core/useWork';
 import { WebPage } from '../../widgets/web/WebPage';
 
-/** A notice on a page of the platform, which may like it for the broker and nothing else. */
+/**
+ * A notice on a web page of the platform. The only thing that the page may do for the broker is to like the
+ * notice.
+ */
 export function NoticeDetail({ route }: ScreenProps<'NoticeDetail'>) {
   const { id, result } = route.params;
   const notice = useRef(result);
@@ -16,7 +19,7 @@ export function NoticeDetail({ route }: ScreenProps<'NoticeDetail'>) {
   const like = (likeType: string) =>
     work(async () => {
       if (!(await post(APIS.noticeLike, { likeType, noticeId: id }))) return;
-      // Handed to the page when it is next loaded.
+      // The page gets it when it loads again.
       notice.current = (await get(APIS.getHomePageNoticeById, { id })) ?? notice.current;
     });
 

@@ -18,7 +18,7 @@ import { NoticeTypeTabs } from './NoticeTypeTabs';
 
 const PATH = APIS.queryHomePageNotice;
 
-/** What the platform has announced, by type. */
+/** The platform's notices, by type. */
 export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const types = useRecord(APIS.queryNoticeTypeEnum, {});
   const tabs = listOf(types.record);
@@ -26,7 +26,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const type = chosen || tabs[0]?.id || UNREAD_NOTICES;
   const fields = { pageSize: 20, publishStatus: 'PUBLISHED', type };
   const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-notice' });
-  // A notice that was opened is read now, and may be liked.
+  // The opened notice is now read, and may have been liked.
   useOnReturn(() => void reloadInPlace(PATH, fields));
   useEffect(() => void sendBuryingPoint('NOTICE', 'NOTICE', 'ENTER_NOTICE_LIST'), []);
 
@@ -41,7 +41,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
     work(async () => {
       void sendBuryingPoint('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
       const change = { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id };
-      // Also without an answer: the office may have counted it.
+      // Reloads even without an answer, because the like may have been counted.
       await post(APIS.noticeLike, change).finally(() => reloadInPlace(PATH, fields));
     }, id);
 

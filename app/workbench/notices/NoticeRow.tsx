@@ -8,7 +8,6 @@ import { NoticeTags, noticeTags } from './NoticeTags';
 
 type Props = { notice: NoticeRecord; onPress: () => void; onLike: () => void };
 
-/** One notice with what brokers make of it. */
 export function NoticeRow({ notice, onPress, onLike }: Props) {
   const isLiked = notice.hasLike === 'Y';
   const isRead = notice.hasLook === 'Y';
@@ -21,7 +20,7 @@ export function NoticeRow({ notice, onPress, onLike }: Props) {
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <View>
-          {/* The title begins after the tags and goes on under them. */}
+          {/* The title starts after the tags and continues below them. */}
           <View style={styles.tags}>
             <NoticeTags notice={notice} />
           </View>
@@ -36,7 +35,7 @@ export function NoticeRow({ notice, onPress, onLike }: Props) {
           <Text style={styles.looks}>{notice.lookNum}</Text>
         </View>
       </Pressable>
-      {/* Over the row and not inside: one button can't hold another. */}
+      {/* Lies over the row, because a button can't contain another one. */}
       <Pressable
         role="button"
         accessibilityLabel={`${isLiked ? '取消点赞' : '点赞'}${notice.title ?? ''}`}

@@ -8,11 +8,10 @@ type Props = {
   types: readonly NoticeType[];
   chosen?: string;
   onChoose: (type: NoticeType) => void;
-  /** All of them in rows of four, in place of one row that scrolls. */
+  /** Shows all types in rows of four instead of one row that scrolls. */
   isGrid?: boolean;
 };
 
-/** The types of notices, one of which is shown. */
 export function NoticeTypeTabs({ types, isGrid = false, ...choice }: Props) {
   if (isGrid) return <ChoiceTabs tabs={types} look={grid} {...choice} />;
   return (
@@ -23,7 +22,7 @@ export function NoticeTypeTabs({ types, isGrid = false, ...choice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The tabs leave the card at its edges.
+  // The tabs scroll up to the edges of the card.
   window: { flexGrow: 0, marginTop: 12, marginHorizontal: -space.medium },
 });
 

@@ -3,7 +3,7 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
-/** Loads a notice in full, which also marks it read, and answers what opens it. */
+/** Loads a notice, which also marks it as read, and returns a function that opens it. */
 export async function findNotice(id: string, from: '首页' | '列表页') {
   const result = await get(APIS.getHomePageNoticeById, { id });
   if (!result) return;

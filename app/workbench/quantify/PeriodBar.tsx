@@ -16,7 +16,7 @@ const tabs = (Object.keys(periods) as PeriodName[]).map((name) => ({ id: name, n
 
 type Props = { choice: PeriodChoice; onChoose: (choice: PeriodChoice) => void };
 
-/** The periods to choose from, and a calendar for any other. */
+/** The periods to choose from, and a calendar for other days. */
 export function PeriodBar({ choice, onChoose }: Props) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const range = typeof choice === 'string' ? undefined : choice;
@@ -25,7 +25,7 @@ export function PeriodBar({ choice, onChoose }: Props) {
 
   function openCalendar() {
     if (isIOS) setIsCalendarOpen(true);
-    // It fails when the broker closes it without a choice.
+    // Fails if the broker closes the calendar without a choice.
     else nativeBridge.openDatePicker(range ?? today).then(onChoose, () => {});
   }
   useAppEvent('didPickDate', (answer) => {

@@ -7,7 +7,7 @@ import type { DateRange } from './periods';
 
 type Props = { visible: boolean; selectDate: DateRange; onClose: () => void };
 
-/** The calendar of an iPhone, which comes as a view and not as a window. It answers with "didPickDate". */
+/** The calendar of iPhones, which is a view and not a window. It sends its answer as "didPickDate". */
 export const QuantifyDateModal = ({ visible, selectDate, onClose }: Props) => (
   <BottomSheet visible={visible} onClose={onClose} style={styles.sheet}>
     <DateView selectDate={selectDate} />

@@ -5,7 +5,7 @@ import { showScreen } from '../../testing/showScreen';
 
 const REPORT = '/security/quantitativeReport/queryQuantitativeReportInfo';
 
-it('never passes old figures off as those of the chosen days', async () => {
+it('never shows old figures as those of the chosen days', async () => {
   const office = await showScreen('QuantifyList');
   const report = (roomAdded: number | null) => office.force({ path: REPORT, result: { roomAdded } });
   await screen.findByText('被投诉');

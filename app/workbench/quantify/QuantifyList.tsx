@@ -12,7 +12,7 @@ import { type PeriodChoice, periodOf } from './periods';
 import { QuantifyTable } from './QuantifyTable';
 import { useQuantifyReport } from './useQuantifyReport';
 
-/** What the broker's work of a period comes to. */
+/** The figures of the broker's work in a period. */
 export function QuantifyList() {
   const [choice, setChoice] = useState<PeriodChoice>('昨日');
   const today = useToday();

@@ -9,13 +9,12 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   report?: QuantifyReportRecord;
-  /** Why the figures are older than the ones that were asked for. */
+  /** Why the figures on screen are older than the requested ones. Empty if they aren't. */
   failure: string;
   reload: () => void;
   ref: Ref<React.ComponentRef<typeof ScrollView>>;
 };
 
-/** The figures, one line for each measure. */
 export const QuantifyTable = ({ report, failure, reload, ref }: Props) => (
   <View style={styles.table}>
     <View style={styles.row}>

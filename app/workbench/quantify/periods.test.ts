@@ -5,7 +5,7 @@ it.each<[string, PeriodName, string, string]>([
   ['2026-03-01', '本周', '2026-02-23', '2026-02-28'], // a Sunday
   ['2026-03-03', '本周', '2026-03-02', '2026-03-02'], // a Tuesday
   ['2026-03-02', '本月', '2026-03-01', '2026-03-01'],
-  // What has only begun today is not over yesterday.
+  // A period that has only begun today can't end yesterday.
   ['2026-03-02', '本周', '2026-03-02', '2026-03-02'],
   ['2026-03-01', '本月', '2026-03-01', '2026-03-01'],
 ])('on %s %s is from %s to %s', (today, name, startTime, endTime) => {

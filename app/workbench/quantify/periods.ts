@@ -1,12 +1,12 @@
 import { formatDate } from '../../core/time/dates';
 
-/** Two days as the server reads them, the last one included. */
+/** The first and the last day, both included, as the server reads them. */
 export type Period = { startTime: string; endTime: string };
 
-/** A choice of the phone's calendar, in milliseconds; some phones write them as digits. */
+/** The answer of the phone's calendar, in ms. Some phones send the numbers as text. */
 export type DateRange = { beginDate: number | string; endDate: number | string };
 
-/** How many days back each period begins. Weeks begin on Mondays. */
+/** How many days ago each period began. Weeks begin on Mondays. */
 export const periods = {
   昨日: () => 1,
   本周: (today: Date) => (today.getDay() + 6) % 7,
@@ -14,7 +14,7 @@ export const periods = {
 };
 export type PeriodName = keyof typeof periods;
 
-/** A day is counted when it is over, so a period ends with yesterday, unless it has only begun today. */
+/** Days are counted when they are over, so a period ends yesterday, unless it has only begun today. */
 export function periodUntilNow(name: PeriodName, today: Date): Period {
   const begin = periods[name](today);
   return { startTime: dayBefore(today, begin), endTime: dayBefore(today, Math.min(begin, 1)) };
@@ -23,7 +23,7 @@ export function periodUntilNow(name: PeriodName, today: Date): Period {
 const dayBefore = (today: Date, count: number) =>
   formatDate(new Date(today.getFullYear(), today.getMonth(), today.getDate() - count), 'yyyy-MM-dd');
 
-/** What the broker looks at: one of the periods, or days of his own choice. */
+/** One of the periods, or days from the calendar. */
 export type PeriodChoice = PeriodName | DateRange;
 
 export const periodOf = (choice: PeriodChoice, today: number): Period =>

@@ -7,7 +7,7 @@ import { usePerson } from '../../core/session/person';
 import { listStatusOf } from '../../widgets/page/status/statuses';
 import type { Period } from './periods';
 
-/** The broker's figures of a period. Until they are there, and when they don't come, the last ones stay. */
+/** The broker's figures of a period. The last ones stay while new ones load or if they fail to. */
 export function useQuantifyReport(period: Period) {
   const personId = usePerson().data?.id;
   const { data, error, isFetching, refetch } = useQuery({
@@ -27,7 +27,7 @@ export function useQuantifyReport(period: Period) {
   return {
     report: data ?? last,
     isLoading: isFetching,
-    /** Why there are no newer figures; empty while all is well. */
+    /** Why there are no newer figures. Empty if there is no failure. */
     failure: error && !isFetching ? listStatusOf(error) : '',
     reload: () => void refetch(),
   };

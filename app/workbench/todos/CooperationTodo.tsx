@@ -11,7 +11,7 @@ import { TodoCard } from './TodoCard';
 const share = (name?: string | null, ration?: number | null) =>
   name ? joined([name, ration != null && `(${ration}%)`], ' ') : '-';
 
-/** Somebody offers the broker a share in a customer. */
+/** An offer to share the commission on a customer. */
 export function CooperationTodo({ todo }: { todo: Todo }) {
   const { todoId, createTimeDesc, jsonStr: group } = todo;
   const createTime = readDate(createTimeDesc);

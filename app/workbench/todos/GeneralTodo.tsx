@@ -9,7 +9,7 @@ import { TodoCard } from './TodoCard';
 
 type Props = { todo: TodoRecord; onDone: () => void };
 
-/** A house that somebody wants off the market, or a plan that a customer has confirmed. */
+/** An application to take a house off the market, or a plan that a customer has confirmed. */
 export function GeneralTodo({ todo, onDone }: Props) {
   const { typeEnum, title, content, createTime, commonId: roomId } = todo;
   const opening = useWork();
@@ -32,7 +32,7 @@ export function GeneralTodo({ todo, onDone }: Props) {
   );
 }
 
-/** The to-do is done once the plan can be opened, not before. Whoever has gone on meanwhile keeps it. */
+/** The to-do is finished only when the plan is loaded. If the broker has left by then, it stays. */
 async function finishPlan({ todoId, commonId }: TodoRecord, here: Here, onDone: () => void) {
   const openPlan = await here(findPlan(commonId));
   const isDone = await get('/security/todo/todo/updateTodoStatus', { id: todoId });

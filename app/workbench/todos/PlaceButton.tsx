@@ -6,7 +6,7 @@ import { colors } from '../../core/theme/theme';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { recordTodo } from './recordTodo';
 
-/** Shows on a map where broker and customer meet. */
+/** Shows the meeting place on a map. */
 export function PlaceButton({ todo }: { todo: BandLookTodo }) {
   const { latitude, longitude, bandLookLocation } = todo.jsonStr;
 

@@ -15,10 +15,10 @@ import { ViewingTodo } from './ViewingTodo';
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 
-/** One that came without its facts can't be shown, nor done. */
+/** A to-do without its facts can be neither shown nor finished. */
 const isTold = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
 
-/** All that waits for the broker: offers of cooperation, houses and plans, and his viewings. */
+/** The broker's to-dos: offers of cooperation, then houses and plans, then viewings. */
 export function TodoArea() {
   const cooperations = useRecord(APIS.pageTodoForCooperation, FIRST_PAGE);
   const todos = useRecord(APIS.pageTodo, FIRST_PAGE);
@@ -28,7 +28,7 @@ export function TodoArea() {
 
   const lists = [cooperations, todos, viewings];
   const failed = lists.filter(({ status }) => status);
-  // A card that came in above another one would push that from under the broker's finger.
+  // Lower cards wait for those above them, which would otherwise push them away under the broker's finger.
   const isTodoDue = !cooperations.isLoading;
   const isViewingDue = isTodoDue && !todos.isLoading;
 
@@ -55,7 +55,7 @@ export function TodoArea() {
 type CardsProps<Todo> = { todos: readonly Todo[]; draw: (todo: Todo) => ReactNode };
 
 function Cards<Todo extends { todoId: string }>({ todos, draw }: CardsProps<Todo>) {
-  // The first cards fill the page. The others are drawn after them, so that they hold nothing up.
+  // Draws the cards that fill the screen first, so that a long list doesn't delay the page.
   const shown = useDeferredValue(todos.length, 4);
   return todos.slice(0, shown).map((todo) => (
     <ScreenBoundary key={todo.todoId} part="row">

@@ -8,16 +8,16 @@ import { confirm } from '../../widgets/dialogs/confirm';
 import { recordTodo } from './recordTodo';
 
 export type TodoRow = {
-  /** Without one the value takes the whole line. */
+  /** Without a label the value fills the line. */
   label?: string;
   value?: string | null;
 };
 
 type TodoAct = {
   text: string;
-  /** What the broker most likely wants */
+  /** The most likely choice, which stands out. */
   isMain?: boolean;
-  /** Asked before it is done */
+  /** Asked before `act` runs. */
   question?: Parameters<typeof confirm>[0];
   act: () => Promise<unknown> | void;
 };
@@ -26,14 +26,14 @@ type Props = {
   title: string;
   time?: string | null;
   rows: TodoRow[];
-  /** A button at the end of the last row */
+  /** A button at the end of the last row. */
   corner?: ReactNode;
   acts?: TodoAct[];
-  /** Runs at a tap beside the buttons */
+  /** Runs for a tap beside the buttons. */
   onPress?: () => void;
 };
 
-/** Something that waits for the broker, and what he can do about it. One thing at a time is under way. */
+/** A to-do with its buttons. While one action runs, the others are disabled. */
 export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Props) {
   const [running, setRunning] = useState<string>();
 
@@ -48,7 +48,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
     setRunning(undefined);
   }
 
-  // A single button stands beside the text, not under it.
+  // A single button is beside the text instead of below it.
   const isLone = acts.length === 1;
   const buttons = acts.map((act) => (
     <ThemedButton
@@ -88,7 +88,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
             </View>
           ))}
         </Pressable>
-        {/* Over the texts and not inside: one button can't hold another. */}
+        {/* Lies over the texts, because a button can't contain another one. */}
         {!!end && <View style={styles.end}>{end}</View>}
       </View>
       {buttons.length > 1 && <View style={styles.acts}>{buttons}</View>}

@@ -16,7 +16,7 @@ import { TodoCard } from './TodoCard';
 import { cancelledRooms, changeFault, isAhead, startOf } from './viewingFacts';
 import { viewingRows } from './viewingRows';
 
-/** A viewing that the broker booked, comes along to, or has to say whether he did. */
+/** A viewing that the broker has booked, that he joins, or that he has to confirm afterwards. */
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
   const now = useNow();
@@ -26,7 +26,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   function openDetail() {
     recordTodo(title, '查看详情');
     const customer = { orderId: viewing.orderId, orderIndex: 1 };
-    // Whoever only comes along doesn't call another's customer.
+    // A companion may not call the customer of a colleague.
     openCustomer(type === 'COMPANION_BAND_LOOK' ? { ...customer, showPhoneType: false } : customer);
   }
 
@@ -87,16 +87,16 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
       rows={viewingRows(todo)}
       corner={hasPlace && <PlaceButton todo={todo} />}
       acts={acts[type]}
-      // This card only asks whether he came along.
+      // This card only asks whether the broker came along.
       onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
     />
   );
 }
 
-/** The broker is told what came of it, and everybody who shows the viewing loads it again. */
+/** Shows the result of an action, and reloads the viewing wherever it is shown. */
 async function settle(answer: Promise<boolean | null>) {
   const isDone = await thenTell(answer, reloadViewings).catch((error) => {
-    // Without an answer it may be done all the same.
+    // Without an answer the action may have succeeded.
     if (error instanceof Interrupted || error instanceof Unanswered) throw error;
     return false;
   });

@@ -41,7 +41,7 @@ it('names the first house of a viewing and counts the others', () => {
   expect(roomsText([room('1', product)])).toBe('国贸中心\u00a0A座\u00a0云谷4人间');
 });
 
-it('shows and cancels houses for sale and shared offices in opposite orders', () => {
+it('prefers shared offices when it shows a viewing, and houses for sale when it cancels one', () => {
   const both = viewing(['r', ''], ['s'], ['w']);
   expect(roomsOf(both).map(({ roomId }) => roomId)).toEqual(['r', 'w']);
   expect(cancelledRooms(both)).toEqual(['r', 's']);

@@ -8,14 +8,14 @@ type Viewing = BandLookTodo['jsonStr'];
 
 const known = (rooms?: readonly BandLookRoom[] | null) => rooms?.filter(({ roomId }) => roomId) ?? [];
 
-/** What the card shows: houses to let with shared offices, or with houses for sale where there are no shared ones. */
+/** The card shows houses for rent, and shared offices or, if there are none, houses for sale. */
 export function roomsOf(viewing: Viewing) {
   const shared = known(viewing.bandLookShareRoomDetailVOS);
   const others = shared.length ? shared : known(viewing.bandLookSaleRoomDetailVOS);
   return [...known(viewing.bandLookRoomDetailVOS), ...others];
 }
 
-/** The server wants them the other way round: houses for sale go before shared offices. */
+/** A cancellation takes houses for rent, and houses for sale or, if there are none, shared offices. */
 export function cancelledRooms(viewing: Viewing) {
   const sold = known(viewing.bandLookSaleRoomDetailVOS);
   const others = sold.length ? sold : known(viewing.bandLookShareRoomDetailVOS);
@@ -24,7 +24,7 @@ export function cancelledRooms(viewing: Viewing) {
 
 const GAP = '\u00a0';
 
-/** "国贸中心 A座 1203等3套" */
+/** Such as "国贸中心 A座 1203等3套". */
 export function roomsText(rooms: readonly BandLookRoom[]) {
   if (!rooms.length) return '';
   const [first] = rooms;
@@ -32,21 +32,21 @@ export function roomsText(rooms: readonly BandLookRoom[]) {
   return place.join(GAP) + (rooms.length > 1 ? `等${rooms.length}套` : '');
 }
 
-/** The customer with his number. The end of a mobile number is nobody's business on the first page. */
+/** The customer's name and number. The end of a mobile number is hidden on the home page. */
 export function customerText({ customerName, callerNumber }: Pick<Viewing, 'customerName' | 'callerNumber'>) {
   const number = String(callerNumber ?? '');
   const shown = isMobile(number) ? `${number.slice(0, 7)}****` : number;
   return `${customerName || '-'} ${shown}`.trim();
 }
 
-/** What speaks against changing a viewing that begins in `lead` ms. Without a limit nothing does. */
+/** Why a viewing that begins in `lead` ms can't be changed. A `limit` of 0 allows every change. */
 export function changeFault(lead: number, limit: number) {
   if (!limit || lead > limit) return '';
   return lead > 0 ? '当前时间过短，请勿变更' : '已过期,不允许变更';
 }
 
-/** In ms; 0 where the server doesn't tell it */
+/** In ms. 0 if the server doesn't send it. */
 export const startOf = ({ bandLookTime }: Viewing) => bandLookTime?.time ?? 0;
 
-/** A viewing that has begun is finished, not changed. */
+/** A viewing that has begun can be finished, but not changed. */
 export const isAhead = (viewing: Viewing, now: number) => startOf(viewing) >= now;

@@ -3,7 +3,7 @@ import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import type { TodoRow } from './TodoCard';
 import { customerText, roomsOf, roomsText } from './viewingFacts';
 
-/** What the card of a viewing tells, by what it asks of the broker. */
+/** The lines of a viewing's card, which depend on what the broker is asked to do. */
 export function viewingRows({ todoTypeEnum: type, jsonStr: viewing }: BandLookTodo) {
   const isOver = type === 'AFFIRM_BAND_LOOK';
   const isCompanion = type === 'COMPANION_BAND_LOOK';

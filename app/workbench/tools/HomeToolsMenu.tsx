@@ -9,7 +9,6 @@ import { toolRows } from './entries';
 import { SmallTools } from './SmallTools';
 import { ToolButton } from './ToolButton';
 
-/** The ways to everything that a broker does beside houses and customers. */
 export function HomeToolsMenu() {
   const rights = useRights();
   const { record: counts, retry, refresh } = useRecord(APIS.getHomeRedPoint, {});
@@ -18,7 +17,7 @@ export function HomeToolsMenu() {
 
   const { large, small } = toolRows(rights.holds('KIV_CUSTOMER_BAG_SELECT'));
   return (
-    // Until the rights are known nobody can say which tools there are. Their place is kept.
+    // The tools depend on the rights. Until those are loaded, the menu is invisible but keeps its height.
     <View style={[styles.menu, !rights.loaded && styles.coming]}>
       <View style={styles.large}>
         {large.map((tool) => (

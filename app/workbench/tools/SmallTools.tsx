@@ -8,13 +8,13 @@ import type { Tool } from './entries';
 import { ToolButton } from './ToolButton';
 
 const MOST = 5;
-/** Half a tool at the edge says that there are more. The longest names need 60 points. */
+/** Half a tool at the edge shows that the row scrolls. The longest names need 60 points. */
 const WIDTH = (screen.width - 30) / (screen.width < 375 ? 4.5 : 5.5);
 const THUMB = 20;
 
 type Props = { tools: Tool[]; counts?: HomeRedPoints | null };
 
-/** The tools of the second row; more than five scroll. */
+/** The second row of tools. It scrolls if there are more than five. */
 export function SmallTools({ tools, counts }: Props) {
   const [place, setPlace] = useState(0);
   const draw = (width?: number) =>
@@ -52,7 +52,7 @@ export function SmallTools({ tools, counts }: Props) {
   );
 }
 
-/** How far the thumb has come in its track, which is twice as long. */
+/** The position of the thumb in its track, which is twice as long. */
 function thumbPlace({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
   const way = Math.round(contentSize.width) - layoutMeasurement.width;
   return way > 0 ? Math.min(Math.max((contentOffset.x / way) * THUMB, 0), THUMB) : 0;

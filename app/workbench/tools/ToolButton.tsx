@@ -23,7 +23,7 @@ const tints: Record<Tool['key'], string> = {
 
 type Props = { tool: Tool; counts?: HomeRedPoints | null; isLarge?: boolean; width?: number };
 
-/** A tool with how much is new there. */
+/** A tool with the number of new things in it. */
 export function ToolButton({ tool, counts, isLarge = false, width }: Props) {
   const isCard = tool.key === 'card';
   const newTag = useNewTag(isCard);
@@ -62,7 +62,7 @@ export function ToolButton({ tool, counts, isLarge = false, width }: Props) {
   );
 }
 
-/** Calls attention to the business card, until a day after it was last opened. */
+/** Marks the business card as new, until a day after it was last opened. */
 function useNewTag(isWanted: boolean) {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

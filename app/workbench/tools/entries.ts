@@ -7,19 +7,19 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import type { GuardedRight } from '../../domain/rights';
 
-/** A way from the home page to somewhere, with the right that it takes. */
+/** A link of the home page, with the right that it needs. */
 export type Entry = {
   label: string;
   icon: IconName;
-  /** One of several is enough. */
+  /** If there are several, one of them is enough. */
   right?: GuardedRight | GuardedRight[];
-  /** Which of the home page's counts says how much is new there */
+  /** The count of the home page that is shown with the link. */
   badge?: keyof HomeRedPoints;
   usage?: Parameters<typeof sendBuryingPointAndSave>;
   open: () => void;
 };
 
-/** Opens what the broker may see, and says so if he may not. */
+/** Opens the screen, or says which right is missing. */
 export function follow({ right, usage, open }: Entry) {
   const enter = () => {
     if (usage) void sendBuryingPointAndSave(...usage);
@@ -31,7 +31,7 @@ export function follow({ right, usage, open }: Entry) {
 
 const FROM_HOME = { 入口: '首页' };
 
-/** Leads are one screen, which opens on its own leads or on the packages. */
+/** Both links open the same screen, with another tab first. */
 async function openLeads(entrance: 'CLUE' | 'STALKER') {
   const [personInfo, permissionPackge] = await Promise.all([
     loadPerson(),
@@ -128,7 +128,9 @@ export type Tool = Entry & { key: keyof typeof tools };
 
 const named = (...keys: Tool['key'][]): Tool[] => keys.map((key) => ({ key, ...tools[key] }));
 
-/** Four large tools, and small ones under them. Who has lead packages gets them in front. */
+/**
+ * Four large tools and the small ones below them. Brokers with lead packages have those among the large ones.
+ */
 export const toolRows = (hasPackages: boolean) =>
   hasPackages
     ? {
@@ -140,7 +142,7 @@ export const toolRows = (hasPackages: boolean) =>
         small: named('card', 'assistant', 'plans', 'addressBook', 'calculator'),
       };
 
-/** What can be added from the home page. */
+/** The entries of the menu to add something. */
 export const additions: Entry[] = [
   {
     label: '拓房',

@@ -1,7 +1,7 @@
 import { context } from '../../core/session/context';
 import { WebPage } from '../../widgets/web/WebPage';
 
-/** What a mortgage costs each month, worked out by the sister platform. */
+/** Works out the monthly payments of a mortgage, on a page of the sister platform. */
 export function Calculator() {
   return (
     <WebPage

@@ -5,9 +5,9 @@ import { context } from '../../core/session/context';
 import { loadPerson } from '../../core/session/person';
 import { WebPage } from '../../widgets/web/WebPage';
 
-/** The broker's coin account. The page draws its own header, so it also asks for the way back. */
+/** The broker's coin account. The page draws its own header and posts a message to go back. */
 export function Coin({ navigation }: ScreenProps<'Coin'>) {
-  // Another address at each opening: an old page would show an old balance.
+  // Part of the address, so that no cached page shows an old balance.
   const [openedAt] = useState(Date.now);
 
   return (

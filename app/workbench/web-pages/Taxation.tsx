@@ -2,7 +2,7 @@ import { settings } from '../../core/settings';
 import { Page } from '../../widgets/page/Page';
 import { BridgedWebView } from '../../widgets/web/BridgedWebView';
 
-/** What the taxes on a sale come to, by an outside site. */
+/** Works out the taxes on a sale, on an outside page. */
 export function Taxation() {
   return (
     <Page title="查税费">

@@ -16,7 +16,7 @@ import { filterTime } from './filterTime';
 
 type Props = { menu: RecordQuery<{ items: readonly NotifySummary[] }> };
 
-/** What the platform tells the broker, by what it is about. */
+/** The categories of notifications. */
 export function CategoryList({ menu }: Props) {
   const summaries = listOf(menu.record?.items);
   return (

@@ -24,7 +24,7 @@ import { findTarget } from './notifyTargets';
 
 const PATH = '/security/notify/notify/pageNotify';
 
-/** The notifications of one category. Each opens what it is about. */
+/** The notifications of a category. A tap opens what one is about. */
 export function MessageList({ route }: ScreenProps<'MessageList'>) {
   const { msgItem: category, eventName } = route.params;
   const notifyPageTypeEnum = category.type;

@@ -9,11 +9,11 @@ type Props = {
   title: string;
   isFilterOpen: boolean;
   onTitlePress: () => void;
-  /** Missing where everything is read. */
+  /** Missing if everything is read. */
   onReadAll?: () => void;
 };
 
-/** Its title opens what the list can be narrowed to. */
+/** A tap on the title opens the filter. */
 export const MessageListHeader = ({ title, isFilterOpen, onTitlePress, onReadAll }: Props) => (
   <View style={styles.header}>
     <View style={styles.left}>

@@ -11,13 +11,13 @@ import { ALL, toggled } from './notifyFilter';
 type Props = {
   types: readonly NotifyRoomType[];
   chosen: readonly string[];
-  /** Several are marked first and taken with "确定"; one is taken at once. */
+  /** Several choices need "确定". A single one applies at once. */
   hasSeveral: boolean;
   onChoose: (keys: string[]) => void;
   onClose: () => void;
 };
 
-/** What the notifications of a category can be narrowed to. */
+/** The filter for the notifications of a category. */
 export function NotifyFilterPanel({ types, chosen, hasSeveral, onChoose, onClose }: Props) {
   const [marks, setMarks] = useState(chosen);
 

@@ -9,7 +9,7 @@ import { readRelated } from './notifyTargets';
 
 type Props = { notification: NotifyRecord; onPress: () => void };
 
-/** One notification. Its last line says whether it leads somewhere or only waits to be read. */
+/** The last line says whether the notification opens something. */
 export function NotifyRow({ notification, onPress }: Props) {
   const now = useNow();
   const isUnread = notification.notifyReadStatusEnum === 'NONE';

@@ -19,7 +19,7 @@ export const categoryLooks: Record<NotifyPageType, { icon: IconName; tint: strin
   OTHER: { icon: 'qitadongtai', tint: '#8A94A6' },
 };
 
-/** The server's summaries stand in the order of the categories, and may be fewer. */
+/** The server sends its summaries in the order of the categories, and may leave out the last ones. */
 export const categoriesWith = (summaries: readonly NotifySummary[]): MessageCategory[] =>
   (Object.keys(notifyCategories) as NotifyPageType[]).map((type, index) => ({
     type,

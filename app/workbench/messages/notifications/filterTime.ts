@@ -4,14 +4,17 @@ const DAY = 86_400_000;
 
 const midnight = (date: Date) => new Date(date).setHours(0, 0, 0, 0);
 
-/** Today's number in its year; 1 January is 1. */
+/** The number of the day in its year. 1 January is 1. */
 function dayOfYear(today: Date) {
   const newYear = new Date(today.getFullYear(), 0, 1);
-  // Where clocks change, a day may have an hour more or less.
+  // Rounded, because days on which clocks change have an hour more or less.
   return Math.round((midnight(today) - newYear.getTime()) / DAY) + 1;
 }
 
-/** When a message came, as shortly as it can be told. It counts the hours since then, not the days of the calendar. */
+/**
+ * The time of a message, as short as possible. "昨天" means more than 24 hours ago, not the calendar day
+ * before.
+ */
 export function filterTime(time: number | null | undefined, now: number) {
   if (!time) return '';
   const days = (now - time) / DAY;

@@ -10,16 +10,16 @@ it.each([
   expect(toggled(marks, key)).toEqual(next),
 );
 
-it('names the list after what it is narrowed to', () => {
+it('shows the chosen types in the title', () => {
   const types = [{ notifyRoomTypeEnum: 'a', notifyRoomTypeEnumDesc: '房源审核', count: 2 }];
   expect(titleFor('房源动态', [ALL], types)).toBe('房源动态');
   expect(titleFor('房源动态', ['a'], types)).toBe('房源审核');
   expect(titleFor('房源动态', ['a', 'b'], types)).toBe('房源动态(2)');
-  // The types could not be loaded.
+  // The types failed to load.
   expect(titleFor('房源动态', [ALL], [])).toBe('房源动态');
 });
 
-it('asks for several types, or for one, as the server wants it', () => {
+it('has different fields for several types and for one', () => {
   expect(typeFields('ROOM', ['a', 'b'])).toEqual({ roomTypeEnums: ['a', 'b'] });
   expect(typeFields('ROOM', [ALL])).toEqual({ roomTypeEnums: [] });
   expect(typeFields('CLUE', ['a'])).toEqual({ roomTypeEnum: 'a' });

@@ -61,7 +61,7 @@ it.each([{ orderId: '5' }, { roomId: null }])('says that %j names no house to op
   await expect(findTarget(notified('ROOM_UPDATE', about), 'ROOM')).rejects.toThrow('没有可查看的详情');
 });
 
-it('says that a house is gone instead of opening it', async () => {
+it('says that a house is off the market instead of opening it', async () => {
   answers.checkRoomAbandonByRoomId = { abandonStatus: 'DISABLED' };
   await expect(findTarget(notified('ROOM_AUDIT_PASS', sale), 'ROOM')).rejects.toThrow('该房源已失效');
 });

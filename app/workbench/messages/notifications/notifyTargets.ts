@@ -25,20 +25,20 @@ type IdName =
   | 'committeeId'
   | 'roomTentSaleType';
 
-/** What a notification is about. */
+/** The ids in a notification, by their names. */
 type Related = Partial<Record<IdName, string>>;
 
 type Case = { category: NotifyPageType; notification: NotifyRecord; about: Related };
 type Opener = () => void;
 
-/** The same, with the id that the rule asks for. */
+/** The ids, with the one that the rule needs as `id`. */
 type Subject = Related & { id: string };
 
 type Rule = {
   matches: (notified: Case) => boolean;
-  /** Without it there is nothing to open. */
+  /** The id without which there is nothing to open. */
   needs?: IdName;
-  /** Answers what opens it, after looking up what the screen needs. */
+  /** Loads what the screen needs, and returns a function that opens it. */
   find: (about: Subject, notification: NotifyRecord) => Opener | Promise<Opener | undefined>;
 };
 
@@ -55,7 +55,7 @@ const inCategory =
   ({ category }: Case) =>
     categories.includes(category);
 
-/** Where nothing has to be looked up first. */
+/** For screens that need nothing loaded first. */
 const opens =
   (open: (about: Subject, notification: NotifyRecord) => void): Rule['find'] =>
   (about, notification) =>
@@ -66,7 +66,7 @@ const findOwnHouse = opens(({ id: roomId, roomTentSaleType }) =>
   openHouse({ roomId, roomTentSaleType }, 'myHouse'),
 );
 
-/** The first rule that matches decides. A complaint leads to the complaint, whatever became of it. */
+/** The first matching rule decides, so their order counts. */
 const rules: Rule[] = [
   {
     matches: typed('ORDER_ALLOCATE'),
@@ -158,21 +158,21 @@ const rules: Rule[] = [
     matches: ({ about }) => !!about.orderId,
     needs: 'orderId',
     async find({ id: orderId }) {
-      // Refuses whoever may not see the customer any more.
+      // Fails if the broker may no longer see the customer.
       await get('/security/order/order/canGetInOrderDetail', { orderId });
       return () => openCustomer({ orderId });
     },
   },
 ];
 
-/** What opens the thing that a notification is about, if there is one. */
+/** Returns a function that opens what a notification is about, if there is anything. */
 export async function findTarget(notification: NotifyRecord, category: NotifyPageType) {
   const about = readRelated(notification);
   const rule = rules.find(({ matches }) => matches({ category, notification, about }));
   if (!rule) return;
   const id = (rule.needs && about[rule.needs]) ?? '';
   if (id || !rule.needs) return rule.find({ ...about, id }, notification);
-  // The row has promised a detail.
+  // The row says that there is something to open.
   if (Object.keys(about).length) throw new Explained('该消息没有可查看的详情');
 }
 

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 
-/** How many notifications the broker has not read. The tab bar keeps it up to date; others only look at it. */
+/** The number of unread notifications. Only the tab bar reloads it. */
 export const unreadNotifications = queryOptions({
   queryKey: ['unreadNotifications'],
   queryFn: ({ signal }) => get(APIS.allNotifyUnReadCount, undefined, signal),
