@@ -14,7 +14,7 @@ import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
 import { useTap } from './useTap';
 
-/** The phrases that the broker keeps for his chats. A tap changes one. */
+/** The phrases that the broker keeps for his chats. A tap opens one for editing. */
 export function CommonLanguageIos() {
   const route = useRoute();
   const phrases = useRef<React.ComponentRef<typeof View>>(null);

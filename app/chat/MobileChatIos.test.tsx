@@ -8,7 +8,7 @@ import { showScreen } from '../testing/showScreen';
 const detail = { imUserId: 'S-U-1001', title: '陈总 找300平办公室', imAgentId: '1001' };
 type Usage = { buriedpointDetailFormList: { attributeKey: string; attributeValue: string }[] };
 
-it('opens one screen for a tap, says why it could not, and leaves the taps of the screens above to them', async () => {
+it('opens one screen for a tap or says why not, and ignores taps on the screens above', async () => {
   const office = await showScreen('MobileChatIos', { params: { detail } });
   await screen.findByText('最好能带上平面图');
 
@@ -28,7 +28,7 @@ it('opens one screen for a tap, says why it could not, and leaves the taps of th
   expect(screen.queryByText('方便留个电话吗？看房前我和您确认时间。')).toBeNull();
 });
 
-it('keeps houses chosen until the chat has them', async () => {
+it('keeps houses chosen until they are sent', async () => {
   const office = await showScreen('MobileChatIos', { params: { detail } });
   await screen.findByText('最好能带上平面图');
   await act(async () => push('RoomListToImTab'));
@@ -46,7 +46,7 @@ it('keeps houses chosen until the chat has them', async () => {
   await userEvent.press(screen.getByText('发 送(2)'));
   expect(await screen.findAllByText('出租')).toHaveLength(3);
 
-  // Only who leaves without sending has given up.
+  // Only leaving without sending counts as cancelled.
   await act(async () => push('RoomListToImTab'));
   await screen.findByText('发 送');
   await act(async () => goBack());

@@ -17,7 +17,7 @@ import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
 import { useChatTaps } from './useChatTaps';
 
-/** One chat. The phone draws it; what is tapped in it opens the app's own screens. */
+/** One chat. The phone draws it, and taps in it open screens of the app. */
 export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   const { detail } = route.params;
   const [title, setTitle] = useState(detail.title);
@@ -27,11 +27,11 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
 
   const isFront = useIsFrontScreen();
   useEffect(() => {
-    // The phone's own spelling.
+    // The phone expects this spelling.
     if (isFront) nativeBridge.refreshIMListData({ type: 'ConverataionList' });
   }, [isFront]);
 
-  // What was done on the screens above.
+  // Passes on to the phone's view what was changed on the screens above.
   const tell = (operation: (param: object) => void, param: object) => {
     if (isUppermost(route)) operation({ viewTag: viewTagOf(chat.current), ...param });
   };
@@ -56,7 +56,7 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   );
 }
 
-/** With what waits in the other chats. */
+/** Shows the number of unread messages in other chats. */
 function WayBack() {
   const count = useUnreadChats();
   return (

@@ -11,7 +11,7 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { Page } from '../widgets/page/Page';
 import { useTap } from './useTap';
 
-/** What the broker calls somebody in his chats, and whether he wants to hear from him. */
+/** The remark for a contact and the settings of his chat. */
 export function UserProfileViewIos({ route }: ScreenProps<'UserProfileViewIos'>) {
   const { detail } = route.params;
   const profile = useRef<React.ComponentRef<typeof View>>(null);

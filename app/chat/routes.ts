@@ -2,9 +2,8 @@ import type { ConversationRecord } from '../core/native/views/chatViews';
 import type { Screens } from '../core/navigation/Screens';
 import type { Phrase } from '../domain/chats/chats';
 
-/** The screens of this folder, with their parameters. */
 export type ChatRoutes = {
-  /** Whatever the page is to know. */
+  /** All parameters are passed to the web page. */
   MobileChat: { linkmanId?: string; userId?: string; [more: string]: unknown } | undefined;
   MobileChatIos: { detail: ConversationRecord };
   RoomListToImTab: undefined;
@@ -12,9 +11,9 @@ export type ChatRoutes = {
   CommonLanguageIos: undefined;
   EditLanguageViewIos:
     | {
-        /** The phrase to change; without a text it is a new one. */
+        /** The phrase to change. Without a text a new one is written. */
         item?: Partial<Phrase> | null;
-        /** The phrase is written from a chat, not from the list of phrases. */
+        /** The form was opened from a chat, not from the list of phrases. */
         type?: 'chatViewAdd';
       }
     | undefined;

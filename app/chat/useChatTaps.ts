@@ -5,7 +5,7 @@ import { findContact } from './contacts/findContact';
 import { findCard } from './houses/openCard';
 import { useTap } from './useTap';
 
-/** Opens what is tapped in a chat. */
+/** Opens screens for the taps in a chat. */
 export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
   const work = useWork();
   useTap('TapImRoomButton', ({ type }) => {
@@ -20,7 +20,7 @@ export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () 
     ({ roomId, leaseTypeEnum }) => void work(() => findCard({ roomId, kind: leaseTypeEnum })),
   );
   useTap('TapCluePrivateButton', (contact) => {
-    // A lead of a package is none of a chat's contacts.
+    // Leads of a package have no `imUserId`, and the screen of leads handles their taps.
     if (contact.imUserId) void work(() => findContact(contact, `S-A-${imAgentId}`));
   });
 }

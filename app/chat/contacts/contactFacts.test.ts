@@ -18,7 +18,7 @@ it.each([
     { orderChannelEnum: 'VMRA', orderSourceEnum: 'DOUYIN_APPLET', orderSourceEnumDesc: '抖音小程序' },
   ],
   [{ channelEnum: 'EXTENSION_ROOM_TRIZ' }, { orderChannelEnum: 'TRIZ' }],
-])('knows where somebody with the link %o comes from', (link, facts) =>
+])('finds the source of a contact with the link %o', (link, facts) =>
   expect(contactFacts(link, null)).toMatchObject(facts),
 );
 
@@ -26,7 +26,7 @@ it.each([
   [old('{"houseType":"SALE","houseId":"9100700"}'), { gardenLeaseTypeEnum: 'SALE', roomId: '9100700' }],
   [old('{"houseType":"SALE"}'), { gardenLeaseTypeEnum: 'SALE' }],
   [old(null), {}],
-  // Somebody's text in place of a house
+  // The content is a text instead of a house.
   [old('您好'), {}],
   [old('null'), {}],
 ])('reads how the chat began from %o', (record, house) => {
@@ -35,7 +35,7 @@ it.each([
   expect('roomId' in facts).toBe('roomId' in house);
 });
 
-it('labels the source of a web chat by what it is for customers', () => {
+it('labels the source of a web chat with the word for customers', () => {
   const from = (source: string) => webContactFacts({ source });
   expect(from('PC')).toMatchObject({ orderSourceEnum: 'EXTRANET_PC', orderSourceEnumDesc: 'PC' });
   expect(from('MPDOUYIN')).toMatchObject({

@@ -3,7 +3,7 @@ import type { CardKind } from '../../domain/chats/chats';
 import type { AgentUserLink, OldMessageRecord } from '../../domain/chats/contacts';
 import { labelIn, orderIMSourceList, orderSourceList, setChannelEnum, setEnum } from './sources';
 
-/** The house that the chat began with. What can't be read counts as absent. */
+/** The house that the chat began with. Unreadable content counts as none. */
 function houseIn(content: string | null | undefined): { houseType?: CardKind; houseId?: string } {
   try {
     return JSON.parse(content || 'null') ?? {};
@@ -12,7 +12,7 @@ function houseIn(content: string | null | undefined): { houseType?: CardKind; ho
   }
 }
 
-/** What is known of how the chat began. */
+/** When the chat began, and with which house. */
 function beginningOf(old: OldMessageRecord | null) {
   if (!old) return {};
   const { houseType, houseId } = houseIn(old.content);
@@ -24,7 +24,7 @@ function beginningOf(old: OldMessageRecord | null) {
   };
 }
 
-/** What the customer form is told of somebody who writes in the phone's own chat. */
+/** What the customer form needs to know about the contact of a chat in the app. */
 export function contactFacts(link: AgentUserLink | undefined, old: OldMessageRecord | null) {
   const { channelEnum, channel, sourceEnum } = link ?? {};
   const isOwn = channelEnum === 'MARKETING';
@@ -39,7 +39,7 @@ export function contactFacts(link: AgentUserLink | undefined, old: OldMessageRec
   };
 }
 
-/** The same for the web page of chats, which knows the channel itself. */
+/** The same for a chat on the web page, which knows the channel itself. */
 export function webContactFacts(old: OldMessageRecord | null) {
   const orderSourceEnum = setEnum(old?.source);
   return {

@@ -5,11 +5,11 @@ import type { ChatContactRecord } from '../../domain/chats/contacts';
 import type { ChatContact } from '../../domain/customers/customerSources';
 import { contactFacts } from './contactFacts';
 
-/** How the chat began. Without it the form opens all the same. */
+/** How the chat began. The customer form also opens without it. */
 export const loadBeginning = (imUserId: string | undefined, imAgentId: string | undefined) =>
   get(APIS.getOldMsgRecord, { imUserId, imAgentId }).catch(() => null);
 
-/** Opens the customer form for somebody from a chat. A customer is changed there, somebody else becomes one. */
+/** Opens the customer form for a contact. With an `orderId` he is already a customer. */
 export const openCustomerForm = (item: object, orderId: string | undefined) =>
   push('AddAndModifyCustomer', {
     type: 'dillAddIm',
@@ -18,7 +18,7 @@ export const openCustomerForm = (item: object, orderId: string | undefined) =>
     from: '线索列表',
   });
 
-/** Looks up where a contact comes from. Answers what opens the form, for `useWork`. */
+/** Loads where a contact comes from, and returns a function that opens the customer form. */
 export async function findContact(contact: ChatContactRecord, imAgentId: string) {
   const { imUserId, orderId } = contact;
   if (orderId) return () => openCustomerForm(contact, orderId);

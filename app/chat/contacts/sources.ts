@@ -21,7 +21,7 @@ export const orderChannelList = table([
   ['IMPORT_DATA', '导入数据'],
 ]);
 
-/** Through which site or app. */
+/** The site or app through which they came. */
 export const orderSourceList = table([
   ['PC', 'PC'],
   ['WAP', 'WAP'],
@@ -34,7 +34,7 @@ export const orderSourceList = table([
   ['OTHER', '其他'],
 ]);
 
-/** The same in the words of the chat service. */
+/** The same with the names of the chat service. */
 export const orderIMSourceList = table([
   ['PC', 'PC'],
   ['WAP', 'WAP'],
@@ -57,7 +57,7 @@ const sources: Record<string, OrderSource> = {
   MPTOUTIAOSPEED: 'HEADLINES_SPEED_APPLET',
 };
 
-/** A source of the chat service as customers have it. What isn't known stays as it is. */
+/** Turns a source of the chat service into a customer's. Unknown ones stay as they are. */
 export const setEnum = (source: string | null | undefined) =>
   (sources[source ?? ''] ?? source) as OrderSource | null | undefined;
 
@@ -68,6 +68,8 @@ const channels: Record<string, OrderChannel> = {
   EXTENSION_ROOM_TRIZ: 'TRIZ',
 };
 
-/** Paid booths and promoted houses stand for the platform on which they are. */
+/**
+ * Turns a channel of the chat service into a customer's: booths and promoted houses become their platform.
+ */
 export const setChannelEnum = (channel: string | null | undefined) =>
   (channels[channel ?? ''] ?? channel) as OrderChannel | null | undefined;

@@ -15,10 +15,10 @@ import { RoomSendBar } from './RoomSendBar';
 import { ScrollingTabBar } from './ScrollingTabBar';
 import { useChatBasket } from './useChatBasket';
 
-/** Favourites stay in the list when they are let or sold. */
+/** Favourites stay in the list after they were let or sold. */
 const isGone = (row: ListedHouse) => ('shareRoomId' in row ? !row.productAmount : isClosed(row));
 
-/** The broker's favourites, to send some of them into the chat below. */
+/** Sends some of the broker's favourites into the chat below. */
 export function CollectImTab() {
   const [tab, setTab] = useState(0);
   const { cart, busy, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', Infinity);

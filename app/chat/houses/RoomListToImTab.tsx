@@ -14,7 +14,7 @@ import { RoomSendBar } from './RoomSendBar';
 import { ScrollingTabBar } from './ScrollingTabBar';
 import { useChatBasket } from './useChatBasket';
 
-/** All houses, to send some of them into the chat below. */
+/** Sends some houses into the chat below. */
 export function RoomListToImTab() {
   const [tab, setTab] = useState(0);
   const { cart, busy, send, ...basket } = useChatBasket('发送更多房源');

@@ -4,7 +4,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { label: string; count: number; onOk: () => void };
 
-/** Sends the chosen houses, and says how many they are. */
 export const RoomSendBar = ({ label, count, onOk }: Props) => (
   <View>
     <ThemedButton

@@ -3,7 +3,7 @@ import { houseTypeTabs } from '../../domain/houses/houseTypeTabs';
 
 const paths = { RENT: APIS.pageQueryRoomIm, SALE: APIS.pageSaleRoomIm, SHARE: APIS.pageQueryShareRoomIm };
 
-/** What can be sent into a chat: offices, shared offices and shops. */
+/** Offices, shared offices and shops. */
 export const chatKinds = houseTypeTabs.slice(0, 5).map(({ tabLabel, leaseTypeEnum, actualUseEnum }) => ({
   label: tabLabel,
   kind: { leaseTypeEnum, actualUseEnum },

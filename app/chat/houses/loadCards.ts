@@ -7,7 +7,9 @@ import type { ListedHouse } from '../../domain/houses/houseRecords';
 const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
   `${businessAffairs}(${gardenName})·${productName}`;
 
-/** The houses as a chat shows them; those that customers can't be shown are missing. All are of one kind. */
+/**
+ * Loads how a chat shows the houses. Houses that customers can't see are missing. All must be of one kind.
+ */
 export async function loadCards(rooms: readonly ListedHouse[], signal: AbortSignal): Promise<ChatCard[]> {
   const [first] = rooms;
   const leaseTypeEnum = 'shareRoomId' in first ? 'SHARE' : first.leaseTypeEnum;

@@ -6,9 +6,9 @@ import { settings } from '../../core/settings';
 import { type CardKind, searchFor } from '../../domain/chats/chats';
 
 type TappedCard = {
-  /** Its id on the public site: chats know no other */
+  /** The id of the house on the public website, the only one that chats have. */
   roomId: string;
-  /** Web chats also send "SHOP", and say beside it what is meant. */
+  /** Web chats also send "SHOP", with the lease in `roomType`. */
   kind: CardKind | 'SHOP' | (string & {});
   roomType?: string;
   gardenId?: string;
@@ -17,7 +17,7 @@ type TappedCard = {
 
 const { id: value, code, name: label } = settings.homeCity;
 
-/** What opens a card of each kind, given the house's id in the back office. */
+/** What opens each kind of card. `id` is that of the back office. */
 const openers: Record<string, (id: string, card: TappedCard) => void> = {
   RENT: (roomId) => push('HouseDetails', { roomId }),
   SALE: (roomId) => push('SellHouseDetails', { roomId }),
@@ -32,7 +32,7 @@ const openers: Record<string, (id: string, card: TappedCard) => void> = {
   BUILDING: (gardenId) => push('BuildingDetails', { gardenId, cityCode: code, type: 'NORMAL' }),
 };
 
-/** Looks up the house of a card. Answers what opens it, for `useWork`; cards of an unknown kind open nothing. */
+/** Finds the house of a card and returns a function that opens it. Unknown kinds open nothing. */
 export async function findCard(card: TappedCard) {
   if (!Object.hasOwn(openers, card.kind)) return;
   const wanted = { roomIds: [card.roomId], ...searchFor(card.kind as CardKind) };

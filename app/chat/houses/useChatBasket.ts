@@ -11,7 +11,7 @@ import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { loadCards } from './loadCards';
 
-/** Houses of one kind that the broker picks and sends into the chat below. */
+/** The houses of one kind that the broker picks and then sends into the chat below. */
 export function useChatBasket(event: '发送我的收藏' | '发送更多房源', most?: number) {
   const navigation = useNavigation();
   const [rooms, setRooms] = useState<readonly ListedHouse[]>([]);
@@ -36,7 +36,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
   const send = () =>
     work(async (here) => {
       if (!rooms.length) return;
-      // A notice may have opened another chat meanwhile, and the houses are not meant for that one.
+      // A notification may open another chat meanwhile, which must not get the houses.
       const cards = await here(whileBusy((signal) => loadCards(rooms, signal)));
       const left = rooms.filter((room) => !cards.some(({ extranetId }) => extranetId === room.extranetId));
       if (cards.length) {

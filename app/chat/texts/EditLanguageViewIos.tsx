@@ -10,7 +10,7 @@ import { useTextForm } from './useTextForm';
 
 const MOST = 300;
 
-/** A phrase to keep, or to change. Whoever opened the form hands it to the phone. */
+/** Writes a phrase. The screen that opened the form passes it to the phone. */
 export function EditLanguageViewIos({ route }: ScreenProps<'EditLanguageViewIos'>) {
   const { item, type } = route.params ?? {};
   const given = item?.content ?? '';

@@ -12,7 +12,7 @@ import { useTextForm } from './useTextForm';
 
 const MOST = 10;
 
-/** What the broker calls somebody in his chats. */
+/** The broker's own name for a contact. */
 export function EditRemark({ route }: ScreenProps<'EditRemark'>) {
   const { remark, imUserId = '' } = route.params ?? {};
   const form = useTextForm({

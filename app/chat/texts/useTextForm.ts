@@ -6,17 +6,17 @@ import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 
 type Options = {
-  /** The text as it was; empty for a new one. */
+  /** The text before the change. Empty for a new one. */
   given: string;
   maxLength: number;
   onSave: (text: string) => void;
-  /** Runs when the broker wants to save nothing at all. */
+  /** Runs when the broker saves an empty text. */
   onEmpty?: () => void;
-  /** Tells the text from others that are written on the same screen. */
+  /** Identifies the text among others that are written on the same screen. */
   record: string;
 };
 
-/** One text to write or to change. Saving closes the screen; on every other way out the broker is offered to save. */
+/** A form with a single text. If the broker leaves without saving, he is asked whether to save. */
 export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
   const navigation = useNavigation();
   const { key } = useRoute();

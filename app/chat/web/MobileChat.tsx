@@ -14,7 +14,7 @@ import type { PageFrameHandle } from '../../widgets/web/PageFrame';
 import { WebPage } from '../../widgets/web/WebPage';
 import { readMessage, usePageMessages } from './usePageMessages';
 
-/** A chat as a web page of the platform, which draws all of it and asks for the app's own screens. */
+/** A chat as a web page of the platform, which can open screens of the app. */
 export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>) {
   const navigation = useNavigation();
   const page = useRef<PageFrameHandle>(null);
@@ -51,7 +51,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   );
 }
 
-/** Numbers go to the dialler, and pages of others open outside the app. */
+/** Phone numbers open the dialler, and other sites open outside the app. */
 function staysHere(address: string) {
   if (address.startsWith('tel:')) void dial(decodeURIComponent(address.slice(4)));
   else if (originOf(address) === originOf(context.webViewBaseURL) || address === 'about:blank') return true;

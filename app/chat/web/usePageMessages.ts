@@ -6,10 +6,10 @@ import { webContactFacts } from '../contacts/contactFacts';
 import { loadBeginning, openCustomerForm } from '../contacts/findContact';
 import { findCard } from '../houses/openCard';
 
-/** What the page asks for. */
+/** A request of the page. */
 type PageMessage = { type?: string; [field: string]: any };
 
-/** Pages also post texts that are meant for others. */
+/** Pages also post texts that aren't for the app. */
 export function readMessage(text: string): PageMessage {
   try {
     return Object(JSON.parse(text));
@@ -18,7 +18,7 @@ export function readMessage(text: string): PageMessage {
   }
 }
 
-/** Does what the web page of a chat asks for, while it is in front. */
+/** Handles the requests of a chat's web page while it is in front. */
 export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; userId?: string }) {
   const navigation = useNavigation();
   const work = useWork();
