@@ -11,7 +11,7 @@ import type { ListUse } from './lists/houseKinds';
 import { listEnd } from './tabs/RisingTabs';
 import { UseTabs } from './tabs/UseTabs';
 
-/** Houses to let, the broker's own or business centres, by their use. */
+/** Houses for rent, the broker's own or business centres, with a tab for each use. */
 export function GardenList({ route }: ScreenProps<'GardenList'>) {
   const { roomRentPageTypeEnum: pageType } = route.params;
   const [use, setUse] = useState<ListUse>('BUILDING');

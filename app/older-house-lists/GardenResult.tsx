@@ -3,7 +3,7 @@ import { Page } from '../widgets/page/Page';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { FilteredHouses } from './lists/FilteredHouses';
 
-/** What `HouseSearch` has found. The box leads back to it. */
+/** The results of `HouseSearch`. A tap on the box goes back to the search. */
 export function GardenResult({ route, navigation }: ScreenProps<'GardenResult'>) {
   const { pageKey, pick } = route.params;
   return (

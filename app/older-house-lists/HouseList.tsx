@@ -11,7 +11,7 @@ import { Page } from '../widgets/page/Page';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { FilteredHouses } from './lists/FilteredHouses';
 
-/** The houses that the broker keeps up. */
+/** The houses that the broker keeps up to date. */
 export function HouseList() {
   const [clearings, setClearings] = useState(0);
   const search = () =>
@@ -26,7 +26,7 @@ export function HouseList() {
   );
 }
 
-/** How many of them want looking after. */
+/** How many of these houses need an update. */
 function Amounts() {
   const { data, refetch } = useQuery({
     queryKey: ['maintained amounts'],

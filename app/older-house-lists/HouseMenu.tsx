@@ -11,7 +11,7 @@ import { OptionPopover } from '../widgets/dialogs/options/OptionPopover';
 import { CountBadge } from '../widgets/page/CountBadge';
 import { houseMenu } from './menuEntries';
 
-/** Leads from one list to the others that the broker may see, with how many houses wait there to be claimed. */
+/** A menu of the other lists that the broker may see, with the number of houses to claim in each. */
 export function HouseMenu({ leaseType }: { leaseType: HouseLease }) {
   const route = useRoute();
   const rights = useRights();
@@ -55,7 +55,7 @@ export function HouseMenu({ leaseType }: { leaseType: HouseLease }) {
 }
 
 const styles = StyleSheet.create({
-  // The finger has more room than the icon, which ends with the page's margin.
+  // Larger than its icon, so that it is easy to hit. The icon still ends at the page's margin.
   button: { width: 44, height: 40, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',

@@ -9,7 +9,7 @@ import { FilteredHouses } from './lists/FilteredHouses';
 import { openHouseSearch, searchHints } from './search/openHouseSearch';
 import { UseTabs } from './tabs/UseTabs';
 
-/** Houses of one kind by their use: twelve screens, which `houseScreens` tells apart. */
+/** Twelve screens with houses of one kind, told apart by `houseScreens`. */
 export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
   const { lease, title, historyKey, ...screen } = houseScreenOf(route.name);
   const { pageType = screen.pageType, pageKey, item: found, keyword = '' } = route.params ?? {};

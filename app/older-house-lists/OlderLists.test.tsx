@@ -57,7 +57,7 @@ it('clears only the list that a search was opened from', async () => {
   expect(screen.queryByText('100...')).toBeNull();
 });
 
-it('keeps the head and the way back without the right to a list', async () => {
+it('keeps the header and the back button without the right to a list', async () => {
   await showScreen('SellInvalidTabs', { as: '13800000002' });
   expect(await screen.findByText('您没有权限')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();
@@ -65,7 +65,7 @@ it('keeps the head and the way back without the right to a list', async () => {
   expect(screen.queryByText('位置')).toBeNull();
 });
 
-it('brings the use of a changed house to the front, and counts again what needs care', async () => {
+it('shows the list with the use of a changed house, and counts the houses that need an update again', async () => {
   const office = await showScreen('RentGardenTabs');
   const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
   await chosen('写字楼');
@@ -82,7 +82,7 @@ it('brings the use of a changed house to the front, and counts again what needs 
   );
 });
 
-it('remembers by its first name what was searched for, until the broker clears it', async () => {
+it('remembers searches by their first name, until the broker clears them', async () => {
   await showScreen('RentGardenTabs');
   await press('大厦名/包租公司/房源编码');
   await user.type(screen.getByLabelText('搜索'), '澄观');
@@ -96,7 +96,7 @@ it('remembers by its first name what was searched for, until the broker clears i
   await waitFor(() => expect(screen.queryByText('澄观中心')).toBeNull());
 });
 
-it('lists the houses of a match that the broker typed on after', async () => {
+it('lists the houses of a suggestion, even if the broker has typed more meanwhile', async () => {
   const office = await showScreen('RentGardenTabs');
   await press('大厦名/包租公司/房源编码');
   await user.type(screen.getByLabelText('搜索'), '云澜');

@@ -4,14 +4,16 @@ import type { ListUse, PageType } from './lists/houseKinds';
 
 type HouseScreen = {
   lease: HouseLease;
-  /** What it lists unless its opener wants something else. */
+  /** The houses that are listed if the opener names no others. */
   pageType: PageType;
-  /** A screen with a title has one list of every use; the others have a tab for each, and a search. */
+  /**
+   * A screen with a title has a single list for all uses. The others have a tab for each use, and a search.
+   */
   title?: string;
   historyKey?: HistoryName;
 };
 
-/** Screens that differ in nothing but this. */
+/** The differences between the screens of `HouseTabs`. */
 export const houseScreens = {
   RentGardenTabs: { lease: 'RENT', pageType: 'HOUSE', historyKey: 'RentData' },
   RentInvalidGardenTabs: { lease: 'RENT', pageType: 'noHouse', historyKey: 'RentData' },
@@ -32,6 +34,6 @@ export type HouseScreenName = keyof typeof houseScreens;
 export const houseScreenOf = (name: HouseScreenName): HouseScreen => houseScreens[name];
 
 const uses: ListUse[] = ['BUILDING', 'SHOP', 'FACTORY'];
-/** The data disk has no shops. */
+/** The data pool has no shops. */
 export const usesOf = (pageType: PageType) =>
   pageType === 'invalidDataHouse' ? uses.filter((use) => use !== 'SHOP') : uses;

@@ -3,9 +3,9 @@ import type { IconName } from '../core/theme/iconGlyphs';
 import type { HouseLease } from '../domain/houses/houses';
 import type { Right } from '../domain/rights';
 
-/** A way from one of the older lists to another. */
+/** An entry of the menu from one of these lists to another. */
 export type HouseMenuEntry = {
-  /** The screen that it opens. */
+  /** The route name of the screen that it opens. */
   value: string;
   label: string;
   icon: IconName;

@@ -8,20 +8,21 @@ import type { HousePick, SearchedType } from './search/housePick';
 type HouseTabsParams =
   | {
       pageType?: PageType;
-      /** The use to begin with. */
+      /** The use to show first. */
       pageKey?: ListUse;
-      /** What a search has found, and its name. */
+      /** The place that a search has found, and its name. */
       item?: FoundPlace;
       keyword?: string;
     }
   | undefined;
 
-/** The screens of this folder, with their parameters. */
 export type OlderHouseListRoutes = Record<HouseScreenName, HouseTabsParams> & {
   GardenList: { roomRentPageTypeEnum: Extract<PageType, 'HOUSE' | 'BUSINESS_AREA' | 'myHouse'> };
-  /** The houses that the broker keeps up. */
+  /** The houses that the broker keeps up to date. */
   HouseList: { roomRentPageTypeEnum?: 'myMaintain' } | undefined;
-  /** Answers only when the broker gives up the search: then the list that it was for starts afresh. */
+  /**
+   * Answers only if the broker cancels the search. The list that opened it then starts again without filters.
+   */
   HouseSearch: Asked<'cancelled'> & { pageType: SearchedType; pageKey?: ListUse };
   GardenResult: { pageKey?: ListUse; pick: HousePick };
   RentDropGardenTabs: undefined;

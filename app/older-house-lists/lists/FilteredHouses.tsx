@@ -20,11 +20,10 @@ import { ListFilterBar } from './ListFilterBar';
 
 type Props = ListedHouses &
   Pick<ListViewProps<unknown>, 'onScroll' | 'contentContainerStyle'> & {
-    /** Stands between the filters and the rows. */
+    /** Shown between the filters and the rows. */
     children?: ReactNode;
   };
 
-/** Houses of one kind, with all that narrows them. */
 export function FilteredHouses({ children, onScroll, contentContainerStyle, ...list }: Props) {
   const { lease, pageType, isBrief } = list;
   const isClaim = pageType === 'resignationHouse';
@@ -43,12 +42,12 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   const isForbidden = houses.status === 'no-permission';
 
   function reloadClaims() {
-    // The broker may have left the list before the answer came.
+    // Counted here, because the broker may have left the list before the answer came.
     if (lease === 'RENT') void countQuit();
     return afterClaim(path);
   }
 
-  // An emptied list stands at its start again, and no scroll tells so.
+  // An emptied list is at its top again, but sends no scroll event.
   const isEmpty = !houses.rows.length;
   const tellStart = useEffectEvent(() => onScroll?.(0));
   useEffect(() => tellStart(), [isEmpty]);
@@ -83,7 +82,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   );
 }
 
-/** The house menu shows how many houses to let wait for a broker. */
+/** Passes the number of houses to claim to the house menu. */
 function useClaimBadge(
   isCounted: boolean,
   { loadedAt, recordCount }: { loadedAt: number; recordCount: number },

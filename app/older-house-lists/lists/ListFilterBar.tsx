@@ -17,11 +17,11 @@ import { areaFaultOf, areas, priceFaultOf, pricesOf, rangeLabel } from './ranges
 type Props = {
   list: ListedHouses;
   filters: ReturnType<typeof useFilters<HouseFilter>>;
-  /** Of the list with the bar. */
+  /** Height of the list, including this bar. */
   height: number;
 };
 
-/** The houses of a company, a business centre or, in brief lists, a single code lie in no towers to choose from. */
+/** Towers can be chosen only for a building, not for the houses of a company, a business centre or a code. */
 const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: FoundPlace, isBrief?: boolean) =>
   !!gardenId && !companyId && !businessCenterId && !(isBrief && /^([a-z]+\d{3,20}|\d+)$/i.test(keyword));
 
@@ -68,7 +68,7 @@ export function ListFilterBar({ list, filters, height }: Props) {
 
 type RangeProps<Kind extends string> = ComponentProps<typeof RangePanel<Kind>> & { list: ListedHouses };
 
-/** A range that the tab names as brokers of these lists are used to. */
+/** A panel for a range. `rangeLabel` names the choice on the tab. */
 const ListRange = <Kind extends string>({ list, onChange, ...panel }: RangeProps<Kind>) => (
   <RangePanel
     {...panel}

@@ -8,23 +8,23 @@ export type ListUse = Exclude<ActualUse, 'LIVINGBUILDING'>;
 
 type HouseKind = {
   path: PathTo<PageResult<ListedHouse>> | '/security/room/room/pageRoomForGroup';
-  /** What the list always asks for. An `operation` of `undefined` isn't sent. */
+  /** Fields that every request has. `operation: undefined` keeps that field from being sent. */
   fixed?: object;
 };
 
 const toLet = {
   HOUSE: { path: '/security/room/room/pageRoom', fixed: { roomRentTypeEnum: 'NORMAL' } },
-  /** The broker's own */
+  /** The broker's own houses. */
   myHouse: { path: '/security/room/room/pageMyExpandRoom', fixed: { operation: false, myExpand: true } },
-  /** Those that he keeps up */
+  /** The houses that he keeps up to date. */
   myMaintain: { path: '/security/room/room/pageMyMaintain', fixed: { operation: undefined } },
-  /** Off the market */
+  /** Houses off the market. */
   noHouse: { path: '/security/room/room/pageInvalidRoom' },
-  /** Of brokers who have left: whoever is first may claim them */
+  /** Houses whose brokers have left the company. Whoever claims one first gets it. */
   resignationHouse: { path: '/security/room/room/pageQuitRoom', fixed: { quit: true } },
-  /** The data disk */
+  /** The data pool. */
   invalidDataHouse: { path: '/security/room/room/pageInvalidDataRoom' },
-  /** Business centres, which let workstations */
+  /** Business centres, which let workstations. */
   BUSINESS_AREA: {
     path: '/security/room/room/pageRoomForGroup',
     fixed: { roomRentTypeEnum: 'BUSINESS_AREA', imgSize: '750x424', operation: undefined },
@@ -48,18 +48,17 @@ const forSale: { [Name in PageType]?: HouseKind } = {
   invalidDataHouse: { path: '/security/room/room/pageSaleInvalidDataRoom', fixed: normal },
 };
 
-/** What a search has found: the houses of a building, of a business centre or of a rental company. */
+/** A building, a business centre or a rental company that a search has found. */
 export type FoundPlace = RoomOptionItem & { keyword?: string };
 
-/** Which houses a list shows. */
 export type ListedHouses = {
   lease: HouseLease;
   pageType: PageType;
-  /** Without one, all of them. */
+  /** All uses if missing. */
   use?: ListUse;
   /**
-   * `GardenList`, `HouseList` and `GardenResult` cut long labels on their tabs, know fewer features, and ask for some
-   * places by other fields.
+   * Set for `GardenList`, `HouseList` and `GardenResult`. They shorten long labels on their tabs, have fewer
+   * features to filter by, and use other fields for some places.
    */
   isBrief?: boolean;
   found?: FoundPlace;

@@ -95,11 +95,11 @@ it.each([
   [forSale, { kind: 'total', min: 5000, max: '' }, '5000万元以上', '5000万以上'],
   [forSale, { kind: 'unit', typed: true, min: '', max: '3' }, '…', '3.0000万/㎡以下'],
   [forSale, { kind: 'unit', typed: true, min: '2', max: '3' }, '…', '2-3万/㎡'],
-] as const)('says of a price in %j: %j, which the panel calls %s', (list, price, label, shown) => {
+] as const)('labels a price in %j: %j, which the panel calls %s', (list, price, label, shown) => {
   expect(rangeLabel(list, pricesOf(list), price, label)).toBe(shown);
 });
 
-it('says an area by its ends, and brief lists say it as the panel does', () => {
+it('labels an area by its ends, but in brief lists as the panel does', () => {
   const chosen = { kind: 'area', min: 100, max: 200 };
   expect(rangeLabel(forSale, areas, chosen, '100~200㎡')).toBe('100-200㎡');
   expect(rangeLabel(brief, areas, chosen, '100~200㎡')).toBe('100~200㎡');
@@ -112,7 +112,7 @@ it.each([
   [toLet, ['0', '0'], undefined],
   [brief, ['', ''], '总价请输入7位以内数字'],
   [brief, ['80', '50'], '请输入正确总价区间'],
-] as const)('finds in %j with %j: %s', (list, range, fault) => {
+] as const)('checks in %j the range %j: %s', (list, range, fault) => {
   expect(priceFaultOf(list)(range, 'total')).toBe(fault);
 });
 

@@ -9,10 +9,9 @@ import { kindOf, type ListedHouses } from './houseKinds';
 
 export type PriceChoice = RangeChoice<'unit' | 'total' | 'station'>;
 
-/** What the broker narrowed a list by. */
 export type HouseFilter = {
   position: FilterOption;
-  /** A tower of the building found */
+  /** A tower of the building that was found. */
   building: FilterOption;
   price: PriceChoice;
   area: RangeChoice<'area'>;
@@ -29,14 +28,14 @@ export const noFilter: HouseFilter = {
   sort: 'DEFAULT_SORT',
 };
 
-/** The fields that a list sends. Empty ones are left out on the way. */
+/** The query of a list. Empty fields aren't sent. */
 export function houseQuery(list: ListedHouses, filter: HouseFilter): HouseListQuery & { pageSize: number } {
   const { use, isBrief, found } = list;
   return {
     pageSize: 20,
     imgSize: '210x160',
     operation: true,
-    // Here the tab of offices also has homes that may be used as such.
+    // The tab of offices also lists homes that may be used as offices.
     actualUseEnum: use === 'BUILDING' && !isBrief ? undefined : use,
     ...kindOf(list).fixed,
     ...(found && foundQuery(found, list)),
@@ -73,7 +72,7 @@ function placeQuery({ value, children: [place] = [] }: FilterOption, isBrief?: b
 
 const WAN = 10_000;
 
-/** Only the unit price of a sale is asked for in 万 and sent in 元. */
+/** Only unit prices of sales are entered in 万 and sent in 元. */
 function priceQuery(price: PriceChoice, { lease, isBrief }: ListedHouses) {
   const { kind } = price;
   const unitType = isBrief || !kind ? {} : { unitType: kind };

@@ -64,7 +64,7 @@ function featuresOf({ lease, pageType, use = 'BUILDING', isBrief }: ListedHouses
   const known = byUse[use].filter((feature) => !unknown.includes(feature));
   const isPicture = (feature: Feature) => feature === 'havingImg' || feature === 'noImg';
   return features([
-    // No house has both.
+    // Alternatives: a house can't both have and lack pictures.
     options(labels, ...known.filter(isPicture)),
     ...options(labels, ...known.filter((feature) => !isPicture(feature))),
   ]);
@@ -97,7 +97,7 @@ const factoryUse = oneOf(
 );
 const pattern = { ...features(options(labels, 'customPattern')), title: '格局筛选' };
 
-/** What a list can be asked for under "更多". */
+/** The filters of a list under "更多". */
 export function moreForm(list: ListedHouses): FilterForm {
   const { lease, pageType, use, isBrief } = list;
   const isOffice = use === 'BUILDING' || (!use && !isBrief);

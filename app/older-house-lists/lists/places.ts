@@ -10,7 +10,7 @@ const ofHouses = { roomKivPageTypeEnum: 'ROOM_TYPE' };
 const stateOf = ({ pageType }: ListedHouses) =>
   pageType === 'invalidDataHouse' ? { roomStatusEnum: 'INVALID_DATA' } : {};
 
-/** The business areas of a region, as a rule with the number of the list's houses in each. */
+/** The business areas of a region, in most lists with their number of houses. */
 export function areasFor(list: ListedHouses) {
   const { lease, pageType, use } = list;
   const reading = { count: pageType === 'noHouse' ? '' : 'more', unlimited: true };
@@ -43,7 +43,7 @@ const regions: { [Name in PageType]?: object } = {
   BUSINESS_AREA: { operation: true, myMaintain: false, ...ofCentres },
 };
 
-/** The regions of a brief list, where they aren't those of all houses. */
+/** The regions of a brief list, if it has other ones than the list of all houses. */
 export const regionsFor = ({ pageType, isBrief }: ListedHouses) =>
   isBrief && regions[pageType]
     ? queryOptions({
@@ -61,7 +61,7 @@ export const regionsFor = ({ pageType, isBrief }: ListedHouses) =>
       })
     : undefined;
 
-/** The towers of the building found. */
+/** The towers of the building that was found. */
 export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace) {
   const { lease, pageType, use } = list;
   const reading = { count: lease === 'SALE' || pageType === 'noHouse' ? '' : 'more' };

@@ -100,7 +100,7 @@ const fromTo = ({ min = '', max = '' }: RangeChoice, word: string) => {
   return max === '' ? `${min}${word}以上` : `${max}${word}以下`;
 };
 
-/** What the tab says of a range. `label` is what the panel calls it; without one nothing is chosen. */
+/** The label of the tab for a range. `label` is that of the panel, and empty if nothing is chosen. */
 export function rangeLabel(
   list: ListedHouses,
   kinds: readonly RangeKind[],
@@ -112,7 +112,7 @@ export function rangeLabel(
   const { kind, unit: word } = kinds.find((one) => one.kind === choice.kind) ?? kinds[0];
   if (list.isBrief) return typed ? fromTo(choice, word) : label;
   if (list.lease === 'SALE' && kind !== 'area') return saleLabel(choice, word);
-  // Brokers know these by their bare ends, even where one is open.
+  // Chosen ranges are shown as "min-max", even if one end is open.
   if (!typed) return `${min}-${max}${word}`;
   return fromTo(choice, kind === 'area' ? word : '元');
 }
@@ -124,7 +124,7 @@ function saleLabel({ typed, min = '', max = '' }: RangeChoice, word: string) {
   return fromTo({ min: exact(min), max: exact(max) }, word);
 }
 
-/** What is wrong with a typed range, if anything. */
+/** The message for a wrong range, if it is one. */
 const plainFault = (range: readonly Bound[]) => {
   const numbers = range.map((bound) => Number(bound ?? ''));
   if (numbers.some(isNaN)) return '请输入数字';

@@ -9,7 +9,7 @@ import { joined } from '../../core/tool/texts';
 import type { PutRoomRecord } from '../../domain/houses/olderLists';
 import { afterClaim } from '../afterClaim';
 
-/** A house that still waits for a broker. */
+/** A house that can be claimed. */
 export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
   const rights = useRights();
   const { send, stateOf } = useClaimRequests({ mayRetry: 'always' });
@@ -23,7 +23,8 @@ export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
       done: '认领成功',
       failed: '认领失败',
       onDone: reload,
-      // As a rule somebody else was faster, and the row goes. One that comes back can be tried again.
+      // Usually another broker was faster, and the row disappears. If the house is still there, it can be
+      // tried again.
       onRefused: reload,
     });
   }

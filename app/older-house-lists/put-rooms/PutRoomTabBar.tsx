@@ -5,7 +5,7 @@ import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import type { TabBarProps } from '../../widgets/page/tabs/SearchTabBar';
 
 type Props = TabBarProps & {
-  /** Of all below the page's title. */
+  /** Height of everything below the page's title. */
   height: number;
   position: FilterOption;
   onPosition: (position: FilterOption) => void;
@@ -13,7 +13,7 @@ type Props = TabBarProps & {
 
 const areas = (regionId: string) => AreaRequests.getSquanData(regionId, true);
 
-/** The tabs of the put rooms. Tapped again, the first one drops the regions to narrow its list to. */
+/** The tabs of `RentDropGardenTabs`. A second tap on the first one opens a filter for regions. */
 export function PutRoomTabBar({ tabs, activeTab, goToPage, height, position, onPosition }: Props) {
   const [waiting, claimed] = tabs;
   return (

@@ -16,7 +16,7 @@ import { HouseMenu } from '../HouseMenu';
 import { PutRoomClaimRow } from './PutRoomClaimRow';
 import { PutRoomTabBar } from './PutRoomTabBar';
 
-/** Houses that their owners have put up for brokers to claim, and those that the broker has. */
+/** Houses that owners have offered for brokers to claim, and those that this broker has claimed. */
 export function RentDropGardenTabs() {
   const { data: person } = usePerson();
   const [index, setIndex] = useState(0);

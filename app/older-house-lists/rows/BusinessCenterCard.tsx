@@ -7,7 +7,7 @@ import type { CentreRecord } from '../../domain/houses/olderLists';
 import { Picture } from '../../widgets/media/Picture';
 import { centreFacts } from './centreFacts';
 
-/** A business centre, with a picture as wide as the list. */
+/** A business centre with a wide picture. */
 export function BusinessCenterCard({ item }: { item: CentreRecord }) {
   const { name, rent, area, place } = centreFacts(item);
   const open = () => push('GardenDetails', { detailsItem: { ...item, completeName: name } });

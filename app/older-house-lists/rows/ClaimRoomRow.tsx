@@ -28,13 +28,13 @@ const leases = {
 type Props = {
   item: ListedHouse;
   lease: HouseLease;
-  /** When the list was: a refused claim can be tried again after the next time. */
+  /** When the list was loaded. A refused claim can be tried again after the next load. */
   loadedAt: number;
-  /** Loads the list again. */
+  /** Reloads the list. */
   onClaimed: () => Promise<void>;
 };
 
-/** A house whose broker has left. Whoever may claim such houses gets a button. */
+/** A house whose broker has left the company, with a button for those who may claim it. */
 export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
   const { path, claimType, right, unit } = leases[lease];
   const rights = useRights();

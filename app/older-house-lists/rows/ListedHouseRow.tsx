@@ -9,7 +9,6 @@ import type { ListedHouse } from '../../domain/houses/olderLists';
 import type { ListedHouses } from '../lists/houseKinds';
 import { houseLines } from './houseLines';
 
-/** A house of an older list. A tap opens it. */
 export function ListedHouseRow({ item, list }: { item: ListedHouse; list: ListedHouses }) {
   const { lease, pageType } = list;
   const tag = tagOf(item, pageType);

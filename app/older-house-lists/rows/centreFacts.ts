@@ -4,7 +4,7 @@ import { houseName } from '../../domain/houses/names';
 import type { CentreRecord } from '../../domain/houses/olderLists';
 import { nearStation } from './houseLines';
 
-/** What the cards of buildings and business centres say. Ranges that nobody knows are empty. */
+/** The texts on the cards of buildings and business centres. Unknown ranges are empty. */
 export function centreFacts(centre: CentreRecord) {
   const isCentre = centre.roomRentTypeEnum === 'BUSINESS_AREA';
   return {

@@ -29,7 +29,7 @@ it.each([
   expect(houseLines(house, list)[0]).toBe(line);
 });
 
-it('tells the way to the nearest metro station only in brief lists', () => {
+it('shows the distance to the nearest metro station only in brief lists', () => {
   expect(houseLines(house, { lease: 'RENT' })[1]).toBe('南山区-后海\u20032026-03-04');
   expect(houseLines(house, { lease: 'RENT', isBrief: true }).slice(1)).toEqual([
     '南山区-后海\u2002距[后海]站120m',

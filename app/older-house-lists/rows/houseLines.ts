@@ -5,7 +5,7 @@ import type { ListedHouses } from '../lists/houseKinds';
 
 type Where = Pick<ListedHouses, 'lease' | 'use' | 'isBrief'>;
 
-/** The grey lines of a house: where exactly and of what kind, then the neighbourhood and how old the entry is. */
+/** The grey lines of a house: its place and kind, then its region and the date of the entry. */
 export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
   const { buildingName, floors, roomNumber } = house;
   const place = joined([buildingName, floorNames(floors), roomNumber], '/');
@@ -14,7 +14,7 @@ export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
   const date = house.auditTimeDesc || house.expandTimeDesc || '';
   return [
     joined([place, isBare ? '' : house.decorationEnumDesc, signOf(house, use)], '\u2003'),
-    // With the way to the metro there is no room for both.
+    // The distance to the metro leaves no room for the date.
     ...(isBrief ? [joined([region, wayToMetro(house)], '\u2002'), date] : [joined([region, date], '\u2003')]),
   ];
 }
@@ -32,7 +32,7 @@ function wayToMetro({ metroRelationalVos }: ListedHouse) {
   return away ? `距[${stationName}]站${away}m` : `近${stationName}站`;
 }
 
-/** The nearest station of a building. The server sends it as a text that may be anything. */
+/** The nearest metro station. The server sends it as JSON, which may be invalid. */
 export function nearStation(distance?: string | null) {
   try {
     const { uid, name } = JSON.parse(distance || '{}') ?? {};

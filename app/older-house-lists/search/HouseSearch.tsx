@@ -20,7 +20,7 @@ const sources = {
   myMaintain: { path: '/security/room/room/selectMyMaintainRoomOption', query: {} },
 } as const;
 
-/** Finds buildings, business centres, rental companies and codes of houses, and opens what lies behind them. */
+/** Searches for buildings, business centres, rental companies and codes of houses, and lists their houses. */
 export function HouseSearch({ route }: ScreenProps<'HouseSearch'>) {
   const { pageType, pageKey, event } = route.params;
   const { path, query } = sources[pageType];
@@ -50,7 +50,10 @@ export function HouseSearch({ route }: ScreenProps<'HouseSearch'>) {
   );
 }
 
-/** The latest picks. `HOME` shows those of houses and of business centres, and each goes back to its own. */
+/**
+ * The last picks. `HOME` shows those of houses and of business centres, but each is stored in its own
+ * history.
+ */
 function usePicks(searched: SearchedType) {
   const isHome = searched === 'HOME';
   const rule = { merge: withPick };

@@ -5,7 +5,7 @@ import { Highlighted } from '../../widgets/search/Highlighted';
 
 type Props = { name: string; keyword: string; area?: string | null };
 
-/** A building or a company found, with the neighbourhood in which it lies. */
+/** A building or a company with its business area. */
 export const SuggestRow = ({ name, keyword, area }: Props) => (
   <View style={styles.row}>
     <Text numberOfLines={1} style={styles.name}>

@@ -3,10 +3,10 @@ import { houseName } from '../../domain/houses/names';
 import type { RoomOptionItem } from '../../domain/houses/olderLists';
 import type { FoundPlace, PageType } from '../lists/houseKinds';
 
-/** The lists that the older search serves. `HOME` finds houses and business centres alike. */
+/** The lists that this search is for. `HOME` finds houses and business centres. */
 export type SearchedType = 'HOME' | Extract<PageType, 'HOUSE' | 'myHouse' | 'BUSINESS_AREA' | 'myMaintain'>;
 
-/** What the broker chose there, with its name. It is remembered, and opened again, as it is. */
+/** A chosen suggestion with its name. The history stores it, so that it can be opened again. */
 export type HousePick = FoundPlace & {
   queryComplete: string;
   pageType: Exclude<SearchedType, 'HOME'>;
@@ -34,6 +34,6 @@ export function pickOf(found: RoomOptionItem, keyword: string, searched: Searche
 
 const MOST = 10;
 
-/** The newest in front, each name once. */
+/** Puts the newest pick first, and keeps each name once. */
 export const withPick = (picks: HousePick[], pick: HousePick) =>
   [pick, ...picks.filter(({ queryComplete }) => queryComplete !== pick.queryComplete)].slice(0, MOST);

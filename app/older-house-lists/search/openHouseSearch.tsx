@@ -8,10 +8,10 @@ import { SuggestRow } from './SuggestRow';
 
 const nameOf = ({ gardenName, companyName }: RoomOptionItem) => gardenName || companyName || '';
 
-/** What can be searched for. */
+/** What can be searched for, as the search box says it. */
 export const searchHints = { RENT: '大厦名/包租公司/房源编码', SALE: '大厦名/房源编号' };
 
-/** Searches for the building or the rental company whose houses the list should show. */
+/** Searches for a building or a rental company, and lists its houses. */
 export function openHouseSearch(
   { lease, pageType, use }: ListedHouses,
   historyKey?: HistoryName,

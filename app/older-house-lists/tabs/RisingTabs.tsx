@@ -7,8 +7,8 @@ import { ScrollTabBar } from '../../widgets/page/tabs/ScrollTabBar';
 type Props = { isUp: boolean; children: ReactNode };
 
 /**
- * Tabs that can slide away under the head of the page. What they hold is always as high as without them, so nothing in
- * it changes its size on the way; its lists end with `listEnd`.
+ * Tabs that can slide up under the header. Their content always has its full height, so that nothing is
+ * resized on the way. The lists in it need `listEnd` at their end.
  */
 export function RisingTabs({ isUp, children }: Props) {
   const [rise] = useState(() => new Animated.Value(0));
@@ -25,10 +25,10 @@ export function RisingTabs({ isUp, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // To whatever gets the focus, a browser also scrolls what is only hidden.
+  // Browsers scroll hidden content into view when it gets the focus. Clipped content stays in place.
   window: { flex: 1, overflow: isWeb ? ('clip' as 'hidden') : 'hidden' },
   tabs: { flex: 1, marginBottom: -ScrollTabBar.height },
 });
 
-/** Keeps the last row in sight while the tabs are there. */
+/** Keeps the last row visible while the tabs are shown. */
 export const listEnd = { paddingBottom: ScrollTabBar.height };

@@ -10,18 +10,21 @@ import { useFarDown } from './useFarDown';
 
 type Props = {
   uses: readonly ListUse[];
-  /** The one that is shown. */
+  /** The use whose list is shown. */
   use: ListUse;
   onChange: (use: ListUse) => void;
-  /** The list of a use. One that tells where it stands isn't swiped away any more when that is far down. */
+  /**
+   * Draws the list of a use. If the list reports its scroll offset, it can't be swiped away while it is far
+   * down.
+   */
   children: (use: ListUse, onScroll: (offset: number) => void) => ReactNode;
-  /** The list of offices has the homes that may be used as such, too. */
+  /** The list of offices also has the homes that may be used as offices. */
   hasHomes?: boolean;
-  /** Where the tabs give their room to such a list, too. */
+  /** The tabs slide away while the list is far down. */
   rising?: boolean;
 };
 
-/** A list for each use of houses. A house that has changed brings its own to the front. */
+/** A list for each use. When a house has changed, the list with its use comes to the front. */
 export function UseTabs({ uses, use, onChange, hasHomes, rising, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
   const { isFar, follow } = useFarDown(use);

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useFarDown } from './useFarDown';
 
-it('tells when the broker has left the beginning, and when he is back at it or on another page', async () => {
+it('notices when the list is scrolled far down, back at its top or changed', async () => {
   const { result, rerender } = await renderHook(useFarDown<string>, { initialProps: '写字楼' });
   const stands = async (page: string, offset: number) => {
     await act(() => result.current.follow(page)(offset));
@@ -16,7 +16,7 @@ it('tells when the broker has left the beginning, and when he is back at it or o
   await stands('写字楼', 900);
   await rerender('商铺');
   expect(result.current.isFar).toBe(false);
-  // Still rolling, out of sight.
+  // The list that was left is still scrolling.
   expect(await stands('写字楼', 950)).toBe(false);
   await rerender('写字楼');
   expect(result.current.isFar).toBe(false);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-// In points. With less between them, the page would go back and forth with the finger.
+// Scroll offsets in points. If they were closer, the tabs would flicker under the finger.
 const FAR = 235;
 const NEAR = 100;
 
-/** Whether the broker has left the beginning of the page that is shown. A page that he turns to begins anew. */
+/** Whether the list on screen is scrolled far down. Each page starts at its top. */
 export function useFarDown<Key>(shown: Key) {
   const [place, setPlace] = useState({ shown, isFar: false });
   if (place.shown !== shown) setPlace({ shown, isFar: false });
 
-  /** For the list on a page: hears where it stands. */
+  /** Takes the scroll offset of the list on a page. */
   const follow = (page: Key) => (offset: number) =>
     setPlace((old) => {
       const isFar = old.isFar ? offset >= NEAR : offset > FAR;
