@@ -7,7 +7,7 @@ import { IconFont } from '../core/theme/IconFont';
 import { colors, space, text } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
 
-/** Each is loaded when it is opened. */
+/** Each section is loaded when it is opened. */
 const sections: Record<string, () => ComponentType<{ title: string }>> = {
   页面: () => require('./widgets/PageSamples').PageSamples,
   按钮: () => require('./widgets/ButtonSamples').ButtonSamples,
@@ -40,7 +40,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   长列表: () => require('./widgets/LongList').LongList,
 };
 
-/** Every shared widget in all its states, to look at and to try. */
+/** Shows every shared widget in all its states. */
 export function Gallery({ route }: ScreenProps<'Gallery'>) {
   const section = route.params?.section;
   if (section && section in sections) return createElement(sections[section](), { title: section });

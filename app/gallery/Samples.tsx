@@ -7,7 +7,7 @@ import { Page } from '../widgets/page/Page';
 
 export type SamplesProps = { title: string };
 
-/** The page on which the samples of a section stand. */
+/** The page of a section. */
 export const Samples = ({ title, children }: SamplesProps & { children: ReactNode }) => (
   <Page title={title} background={colors.page}>
     <ScrollView contentContainerStyle={styles.samples} keyboardShouldPersistTaps="handled">
@@ -18,12 +18,11 @@ export const Samples = ({ title, children }: SamplesProps & { children: ReactNod
 
 type SampleProps = {
   name: string;
-  /** Negative for what brings its own margins. */
+  /** Negative for widgets with margins of their own. */
   margin?: number;
   children: ReactNode;
 };
 
-/** One widget, or one state of it. */
 export const Sample = ({ name, margin = 0, children }: SampleProps) => (
   <View style={styles.sample}>
     <Text role="heading" style={styles.name}>
@@ -33,7 +32,7 @@ export const Sample = ({ name, margin = 0, children }: SampleProps) => (
   </View>
 );
 
-/** What opens at the press of a button. */
+/** Buttons that open something. */
 export const Openers = ({ of: openers }: { of: Record<string, () => void> }) => (
   <View style={styles.openers}>
     {Object.entries(openers).map(([name, open]) => (

@@ -1,7 +1,7 @@
 import type { Screens } from '../core/navigation/Screens';
 
 export type GalleryRoutes = {
-  /** Every shared piece in all its states; `section` opens one kind of them. */
+  /** `section` opens one kind of samples. */
   Gallery: { section?: string } | undefined;
 };
 

@@ -13,7 +13,7 @@ import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
 
-/** Pictures at the head; one side request fails, one has nothing to tell and one is slow. */
+/** A detail with pictures, whose side requests fail, find nothing or are slow. */
 export function MediaDetail() {
   const building = useRecord('/samples/building', {});
   const notes = useRecord('/nowhere', {});

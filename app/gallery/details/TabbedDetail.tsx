@@ -14,7 +14,7 @@ import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import type { SamplesProps } from '../Samples';
 
-/** The end of the page is a tab area whose lists scroll by themselves. */
+/** A detail that ends in tabs, whose lists scroll by themselves. */
 export function TabbedDetail({ title }: SamplesProps) {
   const building = useRecord('/samples/building', {});
   return (

@@ -6,7 +6,7 @@ import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import type { SamplesProps } from '../Samples';
 import { rows } from './sampleHouse';
 
-/** What a broker sees when the record to be edited can't be had. */
+/** What a broker sees if the record to edit fails to load. */
 export function FailedForm({ title }: SamplesProps) {
   const record = useQuery({
     queryKey: ['gallery'],

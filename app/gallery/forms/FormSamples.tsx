@@ -17,7 +17,7 @@ async function send({ remark }: House) {
 
 const steps = ['可以填写', '不能更改'];
 
-/** Every kind of row, to fill in and to save, and then the same rows locked. */
+/** Every kind of row, first open and then locked. */
 export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
   const { form, change } = useKeptForm(empty);

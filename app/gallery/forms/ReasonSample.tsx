@@ -7,7 +7,7 @@ const causes = [
   { id: 'NO_NEED', name: '无需求' },
 ];
 
-/** A reason with all that can go with it. */
+/** A reason with everything that can go with it. */
 export const ReasonSample = ({ title }: SamplesProps) => (
   <ReasonForm
     title={title}

@@ -43,7 +43,6 @@ export const empty: House = {
   videos: [],
 };
 
-/** Every kind of row. */
 export const rows = spreadLabels<House>([
   {
     label: '楼盘',
@@ -73,7 +72,7 @@ export const rows = spreadLabels<House>([
     field: 'minStation',
     upTo: 'maxStation',
     unit: '个',
-    // Depends on what is typed two rows above.
+    // Depends on the area, two rows above.
     shown: ({ coveredArea }) => Number(coveredArea) > 0,
   },
   {

@@ -38,7 +38,7 @@ const countedAreas = (regionId: string) =>
     { count: 'more', unlimited: true, total: '/security/room/room/getRegionRoomTotalAmount' },
   );
 
-/** A bar that opens with a preset, whose panels need one tap where they can, and that makes do with short texts. */
+/** A bar with preset filters, panels that apply a tap at once, and short labels. */
 export function BriefFilterSamples({ title }: SamplesProps) {
   const { labels, panel, values, clear } = useFilters(clean, { preset });
   return (

@@ -14,7 +14,6 @@ import type { SamplesProps } from '../Samples';
 
 const uses = ['查看', '勾选图标', '勾选整行', '按钮'] as const;
 
-/** What a list can do with its houses. */
 export function HouseRowSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
   return (

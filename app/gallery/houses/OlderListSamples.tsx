@@ -20,7 +20,7 @@ const centre = {
   distance: '{"uid":"308","name":"会展中心"}',
 } as const;
 
-/** The doors to the older house lists. No other screen opens them. */
+/** Opens the older house lists, which no other screen opens. */
 export const OlderListSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="没有其他入口的页面">

@@ -1,7 +1,7 @@
 import { push } from '../../core/navigation/navigation';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
-/** The doors to the lists of shared offices. No other screen opens them. */
+/** Opens the lists of shared offices, which no other screen opens. */
 export const OutletSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="没有其他入口的页面">

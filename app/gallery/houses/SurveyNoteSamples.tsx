@@ -2,7 +2,7 @@ import { NoteStatusBadge } from '../../business/notes/NoteStatusBadge';
 import { push } from '../../core/navigation/navigation';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
-/** An office for rent with pictures from a time before the brokers of today. */
+/** An office for rent with an earlier survey. */
 const photographed = {
   roomId: '100013',
   roomNo: 'ZB100013',
@@ -10,13 +10,13 @@ const photographed = {
   leaseTypeEnum: 'RENT',
 } as const;
 
-/** Screens of notes and surveys that no other one opens, and how far a note can be. */
+/** Opens screens of notes and surveys that no other screen opens, and shows how long a note can be. */
 export const SurveyNoteSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="没有其他入口的页面">
       <Openers
         of={{
-          // About a shop for sale, which waits for its audit
+          // A note about a shop for sale that waits for its audit.
           NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
           ReserveLook: () =>
             push('ReserveLook', { roomKivDetail: photographed, eventName: 'roomKivDetailRefresh' }),

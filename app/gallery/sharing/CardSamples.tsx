@@ -38,7 +38,7 @@ const records: Record<string, WechatCardRecord> = {
 
 const names = Object.keys(records);
 
-/** Each design of the business card, with the most and the least that a broker may write on it. */
+/** Each design of the business card, with the longest and the shortest texts. */
 export function CardSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
   const { code } = useShopCode(sampleBroker.personInfo.shortId);

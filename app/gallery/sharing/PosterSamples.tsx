@@ -14,7 +14,7 @@ import { sampleBroker, samples } from './sampleShared';
 
 const names = Object.keys(samples);
 
-/** Each design of a poster, with whatever is hard to draw: first those that brokers are offered. */
+/** Each design of a poster, with content that is hard to draw. */
 export function PosterSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
   return (

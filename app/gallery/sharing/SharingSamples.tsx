@@ -6,7 +6,7 @@ import { samples } from './sampleShared';
 const opening = (open: (shared: (typeof samples)[string]) => Promise<void>) =>
   Object.fromEntries(Object.entries(samples).map(([name, shared]) => [name, () => void open(shared)]));
 
-/** The ways to share, with things that are hard to draw. */
+/** The ways to share, with content that is hard to draw. */
 export const SharingSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="分享">

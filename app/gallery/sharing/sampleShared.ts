@@ -139,7 +139,7 @@ export const sampleBroker: Pick<Sharing, 'personInfo' | 'wechatCard'> = {
   },
 };
 
-/** Things to share that are hard to draw or that no detail shows yet. */
+/** Content that is hard to draw or that no detail shows yet. */
 export const samples: Record<string, Shared> = {
   写字楼: { sharePageType: 'ROOM', shareData: house },
   共享办公网点: { sharePageType: 'WEBSITE', shareData: outlet },

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { Sample, Samples, type SamplesProps } from '../Samples';
 
-/** The theme's values by their names. */
 export const ColorSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="colors">

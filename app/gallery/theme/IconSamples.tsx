@@ -7,7 +7,6 @@ import { Sample, Samples, type SamplesProps } from '../Samples';
 
 const names = Object.keys(iconGlyphs) as IconName[];
 
-/** Every glyph with its name. */
 export const IconSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name={`IconFont · ${names.length}`}>

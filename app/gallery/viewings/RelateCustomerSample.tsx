@@ -3,7 +3,7 @@ import { globalToast } from '../../core/toast';
 import { Page } from '../../widgets/page/Page';
 import type { SamplesProps } from '../Samples';
 
-/** As the sheet of a viewing plan holds it. */
+/** Looks as in the sheet of a viewing plan. */
 export const RelateCustomerSample = ({ title }: SamplesProps) => (
   <Page title={title}>
     <RelateCustomer

@@ -35,7 +35,7 @@ const searchBrokers = async (cooperatorName: string) => ({
   result: await get('/security/order/order/queryCooperator', { cooperatorName }),
 });
 
-/** Screens of the viewings that no other one opens, and the steps of a plan. */
+/** Opens screens of viewings that no other screen opens, and the steps of a plan. */
 export function ViewingSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
   return (

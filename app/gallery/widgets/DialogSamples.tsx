@@ -30,7 +30,7 @@ const places = [
   { value: 'unread', label: '未读', count: 3 },
 ];
 
-/** Every dialog behind a button. The last answer stands on top. */
+/** Opens each dialog, and shows the last answer at the top. */
 export function DialogSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
   const [open, setOpen] = useState<'alert' | 'reason' | 'sheet' | 'popover' | 'loading'>();
@@ -44,7 +44,7 @@ export function DialogSamples({ title }: SamplesProps) {
   const claim = {
     content: <Text style={styles.text}>确认是否认领？</Text>,
     cancel: { text: '取消', style: { color: colors.muted } },
-    // Leaves the popup open, and both the toast and the question stand above it.
+    // Keeps the popup open, to check that the toast and the question appear above it.
     ok: {
       text: '确认',
       callback: () => void confirm({ title: '再问一次？' }).then((sure) => globalToast.show(`${sure}`)),

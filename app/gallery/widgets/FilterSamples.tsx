@@ -27,7 +27,6 @@ const clean = {
   sort: 'DEFAULT_SORT',
 };
 
-/** The filter bar with every panel, and the longest "更多" form below it. */
 export function FilterSamples({ title }: SamplesProps) {
   const filters = useFilters(clean);
   const form = pickFilterForm('SALE', 'BUILDING');

@@ -28,7 +28,7 @@ const lists = {
   加载失败: { path: '/nowhere' },
 } as const;
 
-/** Lists of the server in each of their states, and all that can stand in the place of rows. */
+/** Lists in each of their states, and everything that can replace the rows. */
 export function ListSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
   return (

@@ -12,7 +12,7 @@ const houses = Array.from({ length: 5000 }, (_, index) => ({
   price: `${9000 + index}元/月`,
 }));
 
-/** A list as long as they get, to see that it stays fluid. */
+/** A list of the greatest length, to check that it scrolls smoothly. */
 export const LongList = ({ title }: SamplesProps) => (
   <Page title={title}>
     <ListView

@@ -70,7 +70,7 @@ const viewers = {
   PdfWebView: () => navigate('PdfWebView', { url: `${host}/files/none.pdf` }),
 };
 
-/** Pictures as rows show them, and every full-screen viewer behind a button. */
+/** Pictures as rows show them, and buttons for all full-screen viewers. */
 export function MediaSamples({ title }: SamplesProps) {
   const [percent, setPercent] = useState<number>();
   const [page, setPage] = useState(0);

@@ -17,7 +17,7 @@ const decorations = [
 const regions = { url: APIS.getRegions, params: { ids: ['1'] } };
 const gardens = { url: APIS.queryGardensForLocalPerfect, params: { cityCode: 'SHENZHEN' } };
 
-/** Each picker, and what it answered last. */
+/** Opens each picker, and shows the last answer. */
 export function PickerSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
   const sheet = { title: '装修', options: decorations, selected: 'NORMAL' };

@@ -16,7 +16,6 @@ const certificates: EnumItem<string>[] = [
   { id: 'CONTRACT_OF_SALE', name: '购房合同' },
 ];
 
-/** The upload grids of the forms: with PDF files, with kinds, read-only, and for videos. */
 export function UploadSamples({ title }: SamplesProps) {
   const [images, setImages] = useState<UploadedImage[]>([]);
   const [papers, setPapers] = useState<UploadedImage[]>([]);

@@ -9,7 +9,7 @@ import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const headers = { 'Cache-Control': 'no-cache' };
 
-/** A page that talks with the app, and one that cannot be reached. */
+/** A page that talks with the app, and one that can't be reached. */
 export function WebSamples({ title }: SamplesProps) {
   const [said, setSaid] = useState('');
   return (

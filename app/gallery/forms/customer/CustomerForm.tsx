@@ -12,7 +12,7 @@ import { checks, type Customer, empty } from './sampleCustomer';
 
 const DRAFT = 'gallery';
 
-/** A form that is there again after the app was closed. */
+/** A form whose input is still there after the app was closed. */
 export function CustomerForm({ title }: SamplesProps) {
   const stored = useStoredDraft<Customer>(DRAFT);
   return (

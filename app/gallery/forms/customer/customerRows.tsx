@@ -5,7 +5,9 @@ import { CoverMark } from '../../../widgets/uploads/tiles/CoverMark';
 import { phoneRows } from './phoneRows';
 import type { Customer } from './sampleCustomer';
 
-/** The rows that ask most of a form: repeated, drawn by the form itself, or changing with what is entered. */
+/**
+ * The most demanding rows: repeated ones, rows that the form draws itself, and rows that depend on others.
+ */
 export const customerRows: FormRow<Customer>[] = [
   ...phoneRows,
   {

@@ -6,7 +6,7 @@ import type { Customer } from './sampleCustomer';
 
 type Phones = Pick<Customer, 'phones'>;
 
-/** One row that adds, and one for each number, of which exactly one is the main one. */
+/** A row to add numbers, and one for each number. Exactly one is the main number. */
 export const phoneRows: FormRow<Customer>[] = [
   {
     label: '来电号码',

@@ -9,7 +9,7 @@ export type Picture = UploadedImage & { cover?: boolean; isStored?: boolean };
 export type Customer = {
   caller: string;
   phones: Phone[];
-  /** How many of `phones` belong to someone else and stay as they are. */
+  /** The first `storedPhones` numbers belong to a colleague and can't be changed. */
   storedPhones: number;
   isShare: boolean;
   minSize: string;
@@ -50,7 +50,7 @@ const PHONE = /^\d{2,4}[- ]?\d{6,8}$/;
 export const checks: Check<Customer>[] = [
   ['caller', isMissing, '请输入电话号码'],
   ['caller', (caller) => !PHONE.test(caller), '电话号码输入有误'],
-  // Row by row, each with all that may be wrong with it.
+  // The first fault among the further numbers.
   ({ caller, phones }) => {
     for (const { phone } of phones.filter((entry) => entry.phone)) {
       if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';
