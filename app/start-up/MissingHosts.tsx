@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../core/theme/theme';
 
-/** In place of the app, for whoever built it: without its hosts nothing could ever load. */
+/** Shown instead of the app to whoever has built it without its hosts. */
 export const MissingHosts = ({ names }: { names: string[] }) => (
   <View role="alert" style={styles.page}>
     <Text style={styles.title}>此安装包没有配置服务器地址</Text>

@@ -26,7 +26,10 @@ const Stack = createStack<Routes>();
 
 connectTesterControls();
 
-/** Chooses the first screen while the app may not open yet, and holds all others; ends the session whoever asks for it. */
+/**
+ * Opens the first screen as soon as the app may open, and holds all others. Also ends the session when
+ * another part of the app asks for it.
+ */
 export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
   const { first, screens, onUnhandledAction, isWaiting, stopWaiting } = useScreens();
 
@@ -35,17 +38,17 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
     if (!isIOS) nativeBridge.initThirdPartySDK();
   });
   useAppEvent('FaceVerification', (demand) => {
-    // Before there is a screen nothing can open; the next request is refused as well.
+    // Nothing can open before the first screen. The next request will be refused with the same demand.
     if (BaseInfo.isFaceVerifing || !navigationRef.isReady()) return;
     navigate('FaceVerification', demand);
   });
   useAppEvent('pushNotificationTaped', (notice) => {
     const payload = isIOS ? notice : (notice?.extras as Record<string, unknown>);
-    // Leaves the screens that are just opening the time to listen.
+    // Lets the screens that are just opening subscribe first.
     whenReady(() => setTimeout(() => emit('OpenNotification', payload), 20));
   });
 
-  // The session may have ended before there was a screen to leave.
+  // The session may have ended before the first screen was ready.
   const checkSession = () => {
     if (first === 'TabHome' && !context.managerSid) resetTo('Login');
   };

@@ -5,7 +5,7 @@ import { loadPerson } from '../core/session/person';
 import type { PersonRecord } from '../domain/persons/persons';
 import { Watermark } from '../widgets/page/Watermark';
 
-/** Lays the signed-in broker's name over every screen. */
+/** Draws the signed-in broker's name over every screen. */
 export function PersonWatermark({ children }: PropsWithChildren) {
   const [isShown, setIsShown] = useState(false);
   const [person, setPerson] = useState<Partial<PersonRecord>>({});

@@ -3,7 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { navigate } from '../core/navigation/navigation';
 import { showScreen } from '../testing/showScreen';
 
-it('says what a screen was not given, and leads back', async () => {
+it('names the missing parameters of a screen, and goes back', async () => {
   await showScreen('Setting');
   await act(() => navigate('HouseDetails', {} as never));
   expect(await screen.findByText('HouseDetails · roomId')).toBeOnTheScreen();

@@ -5,7 +5,7 @@ import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
 
 type Props = PropsWithChildren<{ route: { name: string; params?: object }; needs?: readonly string[] }>;
 
-/** What stands around every screen: it can break or be opened wrongly without harm to the others. */
+/** Wraps every screen, so that one that crashes or lacks parameters can't harm the others. */
 export const ScreenLayout = ({ route, needs, children }: Props) => (
   <ScreenBoundary>
     <NeededParameters route={route} needs={needs}>

@@ -9,8 +9,8 @@ const LONGEST_CHECK = 5000;
 const LONGEST_DOWNLOAD = 20_000;
 
 /**
- * Brings the newest scripts of this version and starts them at once. Only packages that are signed with
- * the key of the app's certificate are accepted.
+ * Loads the newest scripts for this version of the app and restarts with them. Only packages that are signed
+ * with the key of the app's certificate are accepted.
  */
 export function ScriptUpdate() {
   const { isBusy, whileBusy, onCancel } = useBusy();
@@ -29,7 +29,7 @@ async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
   if (!isAvailable) return;
 
   const download = Updates.fetchUpdateAsync();
-  // What arrives when the broker may be typing already waits for the next start.
+  // An update that arrives later waits for the next start, because the broker may already be typing.
   const isEarly = Date.now() - asked < LONGEST_CHECK;
   const inTime = isEarly && (await whileBusy(() => Promise.race([download, pause(LONGEST_DOWNLOAD)])));
   if (inTime && inTime.isNew) await Updates.reloadAsync();

@@ -1,2 +1,2 @@
-/** A browser fetches the newest scripts by itself. */
+/** Browsers always load the newest scripts. */
 export const ScriptUpdate = () => null;

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../core/theme/theme';
 
-/** What stands on the screen until the first one is ready. */
+/** Shown until the first screen is ready. */
 export function StartPicture() {
   return (
     <View style={styles.page} accessibilityLabel="正在启动">

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** The page itself has shown the picture from the beginning. The first screen covers it. */
+/** The web page shows this picture from the beginning, so it only has to be removed. */
 export function StartPicture() {
   useEffect(() => () => document.getElementById('start')?.remove(), []);
   return null;

@@ -8,7 +8,7 @@ import { AppWindow } from '../widgets/dialogs/windows/AppWindow';
 
 type Props = { uploadData: Upgrade; onChangeVersion: () => void };
 
-/** Offers a new version. A forced one leaves no way past it. */
+/** Offers a new version. A required one can't be declined. */
 export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
   const { newVersion = '', updateTips, downloadUrl, forceUpdate } = uploadData;
   const isForced = forceUpdate === 'FORCE';

@@ -8,7 +8,7 @@ const miniprogramTypes: Record<EnvironmentKey, number> = { production: 0, testin
 const isKey = (key: string): key is EnvironmentKey => key in miniprogramTypes;
 const keyOf = (env = 'production') => (isKey(env) ? env : 'production');
 
-/** Points the whole app at one of the three environments. An unknown key means production. */
+/** Sets all addresses for one of the three environments. Unknown keys mean production. */
 export function setConfigParams(env?: string) {
   const key = keyOf(env);
   const { officeHost, webHost, sisterHost } = settings.environments[key];
@@ -18,7 +18,7 @@ export function setConfigParams(env?: string) {
     trizIosBaseKey: key,
     miniprogramType: miniprogramTypes[key],
     baseURL,
-    // Pages of the testing host expect its address with a closing slash.
+    // Pages of the testing host expect a slash at the end.
     webViewBaseURL: key === 'testing' ? webHost + '/' : webHost,
     coinWebViewURL: webHost + '/coin-detail/',
     trizH5Domain: sisterHost,
@@ -27,10 +27,13 @@ export function setConfigParams(env?: string) {
   nativeBridge.setupEnv({ env: key, baseUrl: baseURL });
 }
 
-/** Phones let a release build reach nothing else. */
+/** Release builds on phones can only reach https addresses. */
 const usable = __DEV__ || isWeb ? /^https?:/ : /^https:/;
 
-/** The addresses that a build was not given. Only a release build for phones has no practice office to go to. */
+/**
+ * The settings without a usable address. Only release builds for phones can lack any, because all others
+ * default to the practice office.
+ */
 export function missingHosts(env?: string) {
   const { environments, versionService, appStore, placeSearch, publicSite, logo, taxPage } = settings;
   const addresses = {

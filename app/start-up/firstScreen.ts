@@ -6,11 +6,12 @@ import { forgetPerson } from '../core/session/person';
 import { resumeSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';
 
-/** Restores the session and says where the app begins. */
+/** Restores the session and returns the first screen. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
   const [managerSid, consent] = await Promise.all([loadOr('managerSid', ''), loadOr('isPrivacyRemind', '')]);
   if (consent !== 'READ') {
-    // An iPhone keeps what is stored securely when the app is deleted. Whoever installs it next may be somebody else.
+    // iPhones keep secure storage when an app is deleted, so this session may belong to an earlier owner of
+    // the phone.
     await Promise.all([storage.remove({ key: 'managerSid' }), forgetPerson()]);
     return 'PrivacyAuthorization';
   }
@@ -23,7 +24,7 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
   httpSetup.setup({ managerSid });
   httpSetup.initInterceptors();
   emit('showWaterMark', true);
-  // The tabs open with the person known from last time; the fresh record arrives while they are in use.
+  // The tabs open with the stored person while the current record is loading.
   void resumeSession();
   return 'TabHome';
 }

@@ -14,7 +14,7 @@ jest.mock('../routes', () => ({
     }),
 }));
 
-it('opens what is asked for in the moment in which other screens arrive', async () => {
+it('opens a screen that is requested at the moment in which others arrive', async () => {
   const open = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routeNames: ['TabHome'] } as never);
   const { result } = await renderHook(useScreens);
@@ -25,7 +25,7 @@ it('opens what is asked for in the moment in which other screens arrive', async 
   const action = { type: 'NAVIGATE', payload: { name: 'AddKey' } };
   await act(async () => {
     result.current.onUnhandledAction(action);
-    // The turn of those that waited for "Setting" comes before the next render.
+    // Runs the timer of the actions that waited for "Setting" before the next render.
     jest.runOnlyPendingTimers();
   });
   expect(open).not.toHaveBeenCalled();

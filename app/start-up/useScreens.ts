@@ -9,7 +9,7 @@ import type { RouteTable } from '../routes';
 import { lateScreen } from '../widgets/page/lateScreen';
 import { getPrivacyRemind } from './firstScreen';
 
-/** The pictures of the first screen come before the scripts of the others. */
+/** Time (in ms) for the pictures of the first screen, before the scripts of the others load. */
 const FIRST_PICTURES = 200;
 
 const startScreens = {
@@ -23,8 +23,8 @@ const start: RouteTable = Object.fromEntries(
 );
 
 /**
- * Where the app begins, and its screens by their route names. A browser fetches only what it begins with; the scripts of
- * all others follow while the broker looks at it.
+ * The first screen, and all screens by their route names. A browser loads only the script of the first one,
+ * and then those of the others in the background.
  */
 export function useScreens() {
   const [first, setFirst] = useState<RouteName>();
@@ -35,7 +35,7 @@ export function useScreens() {
 
   useEffect(() => {
     void getPrivacyRemind().then(async (name) => {
-      // If it can't be fetched, its own place says so.
+      // If this fails, the screen itself shows the failure.
       await startScreens[name].fetch().catch(() => {});
       setFirst(name);
     });
@@ -55,13 +55,13 @@ export function useScreens() {
 
   const isThere = (action: NavigationAction) => arrival === 'complete' || nameOf(action) in others;
 
-  /** Opens what has come by now, in the order in which it was asked for. */
+  /** Opens the screens that have arrived, in the order in which they were requested. */
   const openWaiting = useEffectEvent(() => {
     const place = waiting.findIndex((action) => !isThere(action));
     const [ready, missing] = place < 0 ? [waiting, []] : [waiting.slice(0, place), waiting.slice(place)];
     if (missing.length && arrival === 'failed') globalToast.show('页面加载失败，请检查网络后重试');
     const settled = arrival === 'failed' ? waiting : ready;
-    // What is asked for at this very moment isn't among them, and waits on.
+    // Keeps actions that were added since the last render.
     setWaiting((now) => now.filter((action) => !settled.includes(action)));
     ready.forEach((action) => navigationRef.dispatch(action));
   });
@@ -69,10 +69,10 @@ export function useScreens() {
     const timer = setTimeout(openWaiting);
     return () => clearTimeout(timer);
   }, [others, arrival]);
-  // What one broker asked for must not open above the next one's sign-in.
+  // The next broker to sign in must not see the screens that the last one has requested.
   useAppEvent('sessionEnded', forget);
 
-  /** Opens a screen that isn't there yet as soon as it is. Asked for twice it opens once. */
+  /** Opens a missing screen as soon as its script has arrived. If it is requested twice, it opens once. */
   function onUnhandledAction(action: NavigationAction) {
     const name = nameOf(action);
     const isOpenable = navigationRef.getRootState()?.routeNames.includes(name);

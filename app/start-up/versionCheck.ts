@@ -15,8 +15,8 @@ type Answer = Upgrade | 'offered' | 'none' | 'unknown';
 let running: Promise<Answer> | undefined;
 
 /**
- * Asks the version service, one question at a time. Answers an upgrade that the app itself has to offer,
- * "offered" when the phone has dealt with it, "none" when there is none, and "unknown" when the service can't tell.
+ * Asks the version service, with one request at a time. Returns an upgrade that the app itself has to offer,
+ * "offered" if the phone has offered it, "none" if there is none, or "unknown" if the service can't tell.
  */
 export const checkVersion = () => (running ??= askService().finally(() => (running = undefined)));
 
@@ -34,7 +34,7 @@ async function askService(): Promise<Answer> {
     await offerOnAndroid(upgrade);
     return 'offered';
   } catch {
-    // An app that cannot ask for its version still works.
+    // The app also works if the version can't be checked.
     return 'unknown';
   }
 }
@@ -47,7 +47,7 @@ const offerOnAndroid = ({ downloadUrl = '', forceUpdate, newVersion = '', update
     message: updateTips,
   });
 
-/** The app's page in the store. Notes on the way whether the store is still reviewing this version. */
+/** The app's page in the store. Also stores whether the store is still reviewing this version. */
 async function findInStore() {
   try {
     const { host, id } = settings.appStore;
@@ -61,7 +61,7 @@ async function findInStore() {
   }
 }
 
-/** Compares part by part: 1.9.10 is older than 1.10.0. */
+/** Compares the parts as numbers: 1.9.10 is older than 1.10.0. */
 export function isOlder(version: string, other: string) {
   const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
   for (let i = 0; i < Math.max(parts.length, others.length); i++) {
