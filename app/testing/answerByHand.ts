@@ -11,7 +11,7 @@ export type Asked = {
   drop: () => Promise<void>;
 };
 
-/** A back office that answers when the test says so, in the order that it wants. */
+/** A back office whose answers are given by the test, in any order. */
 export function answerByHand() {
   const asked: Asked[] = [];
   http.defaults.baseURL = 'http://office';
@@ -34,10 +34,10 @@ export function answerByHand() {
 
   return {
     asked,
-    /** Waits until so many requests have come, and gives the last of them. */
+    /** Waits until `count` requests have come, and returns the last one. */
     async request(count: number) {
       await waitFor(() => expect(asked).toHaveLength(count));
-      // Lets the screen draw that it is loading.
+      // Lets the screen draw its loading state.
       await act(async () => {});
       return asked[count - 1];
     },

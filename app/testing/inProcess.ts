@@ -4,7 +4,7 @@ import { http } from '../core/http/client';
 
 type Office = { fetch(request: Request): Response | Promise<Response> };
 
-/** Lets the app's HTTP client ask the practice back office without a socket. */
+/** Connects the app's HTTP client to the practice back office without a socket. */
 export const inProcess =
   (office: Office): AxiosAdapter =>
   async (config) => {

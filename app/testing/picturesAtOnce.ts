@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 
-/** In place of `expo-image`, which never loads a picture in a test: here they are there at once. */
+/**
+ * Replaces `expo-image`, which never loads a picture in a test, and reports every picture as loaded at once.
+ */
 export const Image = Object.assign(
   function Image({ onLoad, source }: { onLoad?: () => void; source: unknown }) {
     'use no memo';

@@ -14,7 +14,7 @@ type Asked = {
   body: unknown;
 };
 
-/** A back office of this test's own. The app's requests go there. */
+/** A practice back office for this test only, which gets all requests of the app. */
 export function practiceOffice() {
   const app = createApp();
   http.defaults.adapter = inProcess(app);
@@ -27,20 +27,20 @@ export function practiceOffice() {
   }
 
   return {
-    /** Signs somebody in beside the app. */
+    /** Signs a broker in without the app, and returns his session id. */
     async sessionOf(phone: string): Promise<string> {
       const url = settings.environments.production.officeHost + '/qorn-kiv-api/login/login';
       const body = JSON.stringify({ userName: phone, password: md5Encryption('Velmora1'), imeiCode: 'TEST' });
       const answer = await app.fetch(new Request(url, { method: 'POST', body }));
       return (await answer.json()).result;
     },
-    /** Forces the next answers of a path: `{ path, status, http, delay, times }`. */
+    /** Sets the next answers of a path: `{ path, status, http, delay, times }`. */
     force: (answer: object) => practice('POST', 'answers', answer),
-    /** Plays others. */
+    /** Does what another person would do, such as a colleague or a customer. */
     act: (what: string, more: object = {}) => practice('POST', 'act', { what, ...more }),
-    /** What the office shows to testers: the text messages (`sms`), the screen of a `computer`. */
+    /** What testers can see: the sent text messages (`sms`) or the screen of a `computer`. */
     see: <T>(what: string) => practice<T>('GET', what),
-    /** What the app asked for, oldest first. */
+    /** The app's requests to a path, oldest first. */
     async asked(path: string) {
       return (await practice<Asked[]>('GET', 'log')).filter((request) => request.path === path);
     },

@@ -15,19 +15,19 @@ import { DialogHost } from '../widgets/dialogs/DialogHost';
 import { practiceOffice } from './practiceOffice';
 import { screens } from './screens';
 
-// A busy machine takes longer than the usual second to load and draw a whole screen.
+// On a busy machine a whole screen takes longer than the usual second.
 configure({ asyncUtilTimeout: 15_000 });
 
 const Stack = createNativeStackNavigator();
 
 type Options = {
   params?: object;
-  /** Who is signed in; `null` for nobody. */
+  /** The phone number of the signed-in broker, or `null` for nobody. */
   as?: string | null;
   office?: ReturnType<typeof practiceOffice>;
 };
 
-/** Opens one screen as a signed-in broker sees it. The others can be opened from there. */
+/** Opens a screen as a signed-in broker. All other screens can be opened from there. */
 export async function showScreen(
   name: RouteName,
   { params, as = '13800000001', office = practiceOffice() }: Options = {},

@@ -12,7 +12,7 @@ import type { Complete } from '../domain/replies/replies';
 import { pickOption } from '../widgets/pickers/pickOption';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
-// Slips that the type check has to catch. It fails here as soon as it lets one of them pass. Nothing runs this.
+// Mistakes that the type check must find. It fails here if it accepts one of them. This code never runs.
 
 export function usePickerSlips({ route }: ScreenProps<'SelectTeam'>) {
   // @ts-expect-error -- not a picker
@@ -23,29 +23,29 @@ export function usePickerSlips({ route }: ScreenProps<'SelectTeam'>) {
   openPicker('SelectPicker', { url: APIS.getRegions }, () => {});
   // @ts-expect-error -- a team has no `name`
   openPicker('SelectTeam', {}, ({ name }) => name);
-  // @ts-expect-error -- half a team
+  // @ts-expect-error -- a team has more fields
   void usePickerAnswer(route.params.event)({ teamId: '1' });
 }
 
 export async function replySlips() {
-  // @ts-expect-error -- a path that stands in no table of `domain/replies`
+  // @ts-expect-error -- a path that is missing in `domain/replies`
   void get('/security/room/room/pageRooms');
   const { items } = await get(APIS.pageRoom);
   // @ts-expect-error -- the field is called `regionId`
   void get(APIS.pageRoom, { regionID: '1' });
   // @ts-expect-error -- a path that takes no fields
   void get('/security/order/order/canChangeCity', { id: '1' });
-  // @ts-expect-error -- whose numbers?
+  // @ts-expect-error -- the required fields are missing
   void get(APIS.getOrderDetail);
-  // @ts-expect-error -- half a house
+  // @ts-expect-error -- a house has more fields
   void post(APIS.saveRoom, { roomNumber: '101' });
   // @ts-expect-error -- houses have no `title`
   void items.map(({ title }) => title);
-  // @ts-expect-error -- an answer keeps its order: whoever wants another sorts a copy
+  // @ts-expect-error -- answers are read only: sort a copy
   void items.sort();
-  // @ts-expect-error -- only the office changes a house
+  // @ts-expect-error -- answers are read only
   items[0].gardenName = '';
-  // @ts-expect-error -- an answer of the caller's own making
+  // @ts-expect-error -- callers can't choose the type of an answer
   void get<{ title: string }>(APIS.pageRoom);
   // @ts-expect-error -- a picker can't offer a page of houses
   void pickOption({ url: APIS.pageRoom });
@@ -54,13 +54,13 @@ export async function replySlips() {
 export const answerSlips: Answers[] = [
   // @ts-expect-error -- the app reads `balanceSum`
   { 'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': () => ({ balance: 7 }) },
-  // @ts-expect-error -- a path that stands in no table of `domain/replies`
+  // @ts-expect-error -- a path that is missing in `domain/replies`
   { 'GET /security/vcnPersonAccount/getBalance': () => 7 },
   // @ts-expect-error -- the app sends `id`
   { 'GET /security/notify/notice/getHomePageNoticeById': ({ query }) => query.noticeId },
 ];
 
-// @ts-expect-error -- a line that doesn't say what its request sends
+// @ts-expect-error -- an entry without the fields of its request
 export type LineSlip = Complete<{ '/samples/slow': string[] }>;
 
 type SampleRoutes = { Setting: undefined };
@@ -69,7 +69,7 @@ const load = () => () => null;
 export const screenSlips = [
   // @ts-expect-error -- a screen without a loader
   { load: {}, swipeBack: [] } satisfies Screens<SampleRoutes>,
-  // @ts-expect-error -- a loader of no screen
+  // @ts-expect-error -- a loader without a screen
   { load: { Setting: load, Settings: load }, swipeBack: [] } satisfies Screens<SampleRoutes>,
   // @ts-expect-error -- a swipe-back screen that isn't there
   { load: { Setting: load }, swipeBack: ['Settings'] } satisfies Screens<SampleRoutes>,
@@ -78,12 +78,12 @@ export const screenSlips = [
 export function nameSlips() {
   // @ts-expect-error -- the server spells it "SLAE"
   void checkPermission('KIV_SALE_ROOM_CLAIM');
-  // @ts-expect-error -- nothing is told to a broker without this right
+  // @ts-expect-error -- there is no message for a broker who lacks this right
   void guard('KIV_ORDER_ADD', () => {});
   // @ts-expect-error -- the glyph is called "xiala-down"
   IconFont({ name: 'xiala_down' });
   // @ts-expect-error -- the event is called "CLICK_CAROUSEL"
   void sendBuryingPoint('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
-  // @ts-expect-error -- a session id under this key would lie outside secure storage
+  // @ts-expect-error -- a misspelt key: the session id would miss secure storage
   void storage.save({ key: 'managerSId', data: '' });
 }
