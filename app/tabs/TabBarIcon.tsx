@@ -20,7 +20,7 @@ export function TabBarIcon({ type, focused, normalImage, selectedImage = normalI
   );
 }
 
-/** Unread chats as a number; unread notifications alone only as a dot. */
+/** Shows the number of unread chats. If there are only unread notifications, it shows a dot. */
 function UnreadMark() {
   const { notifyCount, messageState } = useUnreadCounts();
   if (notifyCount > 0) return <Text style={styles.count}>{upTo99(notifyCount)}</Text>;

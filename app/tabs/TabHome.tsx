@@ -26,11 +26,11 @@ const Customers = later(() => import('../customers/CustomerTab').then((tab) => t
 const Message = later(() => import('../workbench/messages/Message').then((tab) => tab.Message));
 const Me = later(() => import('../account/me/Me').then((tab) => tab.Me));
 
-/** Where a signed-in broker lands. */
+/** The first screen of a signed-in broker. */
 export function TabHome() {
   useHomeDuties();
 
-  // The other tabs are read in one by one while the broker looks at the first, and are there without a network, too.
+  // Loads the scripts of the other tabs one by one, so that they open at once and also without a network.
   useEffect(() => {
     const timers = [NewHouse, Customers, Message, Me].map(({ fetch }, place) =>
       setTimeout(() => void fetch().catch(() => {}), (place + 1) * 1000),

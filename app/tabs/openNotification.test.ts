@@ -25,7 +25,7 @@ it.each([
   expect(navigate).toHaveBeenLastCalledWith(route, params);
 });
 
-it('loads again what the broker has before him', () => {
+it('reloads a record that is already on screen', () => {
   jest.mocked(navigate).mockClear();
   const reload = jest.fn();
   const stop = listen('customerDetailsRefresh', reload);
@@ -35,7 +35,7 @@ it('loads again what the broker has before him', () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('does nothing for a page it does not know, whatever else the notification names', () => {
+it('does nothing for an unknown page, whatever else the notification names', () => {
   jest.mocked(navigate).mockClear();
   openNotification(notification({ pageType: 'SOMETHING_NEW', complaintId: '3' }));
   expect(navigate).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ type Details = Record<string, string | undefined>;
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
 
-/** The tab may be open already, showing the other of the two. */
+/** If the tab is already open, the event switches it between chats and notifications. */
 export const openMessages = (type: 'MESSAGE' | 'IM') => {
   navigate('Message', { type });
   emit('NotificationMessage', type);
@@ -16,7 +16,10 @@ export const openMessages = (type: 'MESSAGE' | 'IM') => {
 
 type Refresh = 'customerDetailsRefresh' | 'complainDetailRefresh' | 'complaintAppealRefresh';
 
-/** Loads again what the broker has before him: a second copy would only stand in his way back. */
+/**
+ * If the record is already on screen, it only reloads. A second copy would be in the way when the broker goes
+ * back.
+ */
 function show(screen: RouteName, id: string, refresh: Refresh, open: (id: string) => void) {
   if (isRecordInFront(screen, id)) emit(refresh);
   else open(id);
@@ -41,7 +44,7 @@ const pages: Record<string, (details: Details) => void> = {
   },
 };
 
-/** Opens what a tapped notification is about. One that says nothing readable opens the notifications. */
+/** Opens what a tapped notification is about, or the list of notifications if its details can't be read. */
 export function openNotification(payload?: Record<string, unknown>) {
   const details = readDetails(payload?.relateInfoDetail);
   if (!details) return openMessages('MESSAGE');

@@ -5,7 +5,7 @@ type StackedRoutes = { TabHome: { screen?: string; params?: object } | undefined
 
 export type TabRoutes = StackedRoutes & {
   Home: undefined;
-  /** The tab of these houses. */
+  /** The houses whose tab to show. */
   NewHouse: HouseKind | undefined;
   Message: { type?: 'IM' | 'MESSAGE' } | undefined;
   Me: undefined;

@@ -7,8 +7,8 @@ import { sendBuryingPoint, sendBuryingPointAndSave } from '../core/usage';
 type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
 
 /**
- * What a press on each tab refreshes, records and shows. Whoever comes back to a list finds his place; a press on the
- * tab that is in front leads to its start.
+ * What a tap on each tab refreshes, records and opens. Lists keep their place; a second tap on the same tab
+ * scrolls to the top.
  */
 export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {
   Home({ navigate }) {

@@ -14,10 +14,10 @@ import { toastFailure } from '../core/toast';
 import { sendBuryingPoint } from '../core/usage';
 import { openMessages, openNotification } from './openNotification';
 
-/** The phone's chat needs a moment to sign in. */
+/** Time (in ms) in which the phone's chat signs in. */
 const CHAT_SIGN_IN = 500;
 
-/** What the tabs do for the whole app while somebody is signed in. */
+/** Work for the whole app that is done while a broker is signed in. */
 export function useHomeDuties() {
   useAppEvent('OpenNotification', openNotification);
   useAppEvent('dropDevice', () => void checkDevice());
@@ -35,7 +35,7 @@ export function useHomeDuties() {
 
   useEffect(() => {
     if (!isIOS) {
-      // Newer Androids show no notifications until the broker has allowed them.
+      // Newer Androids show notifications only after the broker has allowed them.
       void nativeBridge.checkNotificationEnabled().catch(() => {});
       void openNotificationThatStartedTheApp();
     }
@@ -47,17 +47,17 @@ export function useHomeDuties() {
   }, []);
 }
 
-/** A failure leaves the person as he was. */
+/** If this fails, the stored person stays. */
 const updatePerson = () => void refreshPerson().catch(() => {});
 
-/** The broker has taken the app in hand again. */
+/** The broker has returned to the app. */
 function comeBack() {
   updatePerson();
   void post('/security/notify/notify/saveNotifyOpenTime').catch(() => {});
   void sendBuryingPoint('BASIC_MODULE', 'BASIC_MODULE', 'APP_AROUSAL');
 }
 
-/** Another phone may have taken over the session. */
+/** The broker may have signed in on another phone, which ends this session. */
 async function checkDevice() {
   try {
     const { deviceCode } = await deviceFacts();
@@ -69,7 +69,7 @@ async function checkDevice() {
   }
 }
 
-/** The server sends notifications that the installed version understands. */
+/** The server sends only notifications that this version can read. */
 async function reportVersion() {
   const { appVersion, systemName } = await deviceFacts();
   const deviceType = isIOS ? systemName.toUpperCase() : 'Android';

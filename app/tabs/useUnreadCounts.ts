@@ -4,7 +4,7 @@ import { useUnreadChats } from '../business/useUnreadChats';
 import { useAppEvent } from '../core/events';
 import { unreadNotifications } from '../workbench/messages/notifications/unreadNotifications';
 
-/** Unread chats (`notifyCount`) and unread notifications (`messageState`). */
+/** `notifyCount` counts unread chats, `messageState` unread notifications. */
 export function useUnreadCounts() {
   const notifyCount = useUnreadChats();
   const { data: messageState = 0, refetch } = useQuery(unreadNotifications);

@@ -3,7 +3,7 @@ import { type ComponentType, useRef } from 'react';
 import { leaveApp, useHardwareBack } from '../core/navigation/hardwareBack';
 import { globalToast } from '../core/toast';
 
-/** On a tab, one press of the back key only warns; a second within two seconds leaves the app. */
+/** On a tab the back key first warns. A second press within two seconds leaves the app. */
 export function withDoubleBackExit(Tab: ComponentType) {
   return function TabWithDoubleBackExit() {
     const lastPress = useRef(-Infinity);
