@@ -35,7 +35,7 @@ it('asks for consent before anything else, and starts the phone’s services onl
   expect(await office.asked(PERSON)).toHaveLength(0);
 });
 
-it('signs nobody in whose session an iPhone has kept beyond the deleted app', async () => {
+it('drops a session that an iPhone has kept after the app was deleted', async () => {
   const office = practiceOffice();
   await keep('managerSid', await office.sessionOf('13800000001'));
   await keep('cardId', '440300199001011234');
@@ -66,7 +66,7 @@ it.each([
   expect(context.webViewBaseURL.endsWith('/')).toBe(key === 'testing');
 });
 
-it('opens the tabs with a kept session, and makes up later for what did not answer at the start', async () => {
+it('opens the tabs with a stored session, and later loads what failed at the start', async () => {
   const office = practiceOffice();
   await office.force({ path: VERSION, delay: 4000, result: { needUpdate: true, newVersion: '9.0.0' } });
   await office.force({ path: PERSON, result: null });
@@ -78,7 +78,7 @@ it('opens the tabs with a kept session, and makes up later for what did not answ
 
   expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
   expect(await screen.findByText('房源管理')).toBeOnTheScreen();
-  // The chat needs no more than who was signed in last time.
+  // The chat signs in with the stored person.
   await waitFor(() => expect(done()).toContain('login'));
   await act(() => emit('refreshHome'));
   await waitFor(async () => expect((await loadOr('personInfo', { name: '' })).name).toBe('林知行'));
@@ -86,7 +86,7 @@ it('opens the tabs with a kept session, and makes up later for what did not answ
   expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
 });
 
-it('ends on a working sign-in when the kept session is no longer valid', async () => {
+it('opens the sign-in when the stored session is no longer valid', async () => {
   practiceOffice();
   await keep('isPrivacyRemind', 'READ');
   await keep('managerSid', 'ended-session');
@@ -97,7 +97,7 @@ it('ends on a working sign-in when the kept session is no longer valid', async (
   await expect(storage.load({ key: 'managerSid' })).rejects.toThrow();
 });
 
-it('logs out once, with the session that ends, however many ask for it', async () => {
+it('logs out once, even if several requests ask for it', async () => {
   const office = practiceOffice();
   await keep('isPrivacyRemind', 'READ');
   await keep('managerSid', await office.sessionOf('13800000001'));

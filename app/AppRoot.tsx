@@ -28,7 +28,7 @@ import { DialogHost } from './widgets/dialogs/DialogHost';
 keepTextSizes();
 
 const THREE_HOURS = 10_800_000;
-/** How long a slow version service keeps a broker from his work, and whoever isn't signed in from signing in. */
+/** How long (in ms) the app waits for a slow version service, with and without a session. */
 const LONGEST_WAITS = { work: 2000, signIn: 10_000 };
 
 export function AppRoot({ env = playedEnvironment }: { env?: string }) {
@@ -52,7 +52,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
     registerApp(settings.wechat.appId, settings.wechat.universalLink);
     const open = () => setIsOpen(true);
     const timers = [setTimeout(open, LONGEST_WAITS.signIn)];
-    // A later answer still counts.
+    // If the answer comes later, an upgrade is still offered.
     void loadOr('managerSid', '').then((sid) => sid && timers.push(setTimeout(open, LONGEST_WAITS.work)));
     return () => timers.forEach(clearTimeout);
   }, []);

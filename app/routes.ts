@@ -11,10 +11,7 @@ import * as viewings from './viewings/routes';
 import * as widgets from './widgets/routes';
 import * as workbench from './workbench/routes';
 
-/**
- * What brokers use all day comes in one script, together with what the other areas share with it: many small ones
- * would take longer.
- */
+/** The areas that brokers use all day share one script, which loads faster than many small ones. */
 const everyday = [
   account,
   customerDetail,
@@ -29,7 +26,7 @@ const everyday = [
   workbench,
 ];
 
-/** Each of these areas brings a script of its own. A browser fetches them last. */
+/** Each of these areas has a script of its own. A browser loads them last. */
 const areas = [
   () => import('./cards/routes'),
   () => import('./chat/routes'),
@@ -45,7 +42,7 @@ const areas = [
 
 type Built = (typeof everyday)[number] | Awaited<ReturnType<(typeof areas)[number]>>;
 
-/** Every screen by its route name, with its parameters. */
+/** All screens by their route names, with their parameters. */
 export type Routes = JoinedRoutes<Built['screens']> & tabs.TabRoutes;
 
 declare global {
@@ -60,7 +57,7 @@ export type RouteTable = Record<
   { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] }
 >;
 
-/** Screens that need nothing open without any parameters. */
+/** The parameters that a screen needs. Without any it opens on its own. */
 const namesOfTrue = (needed?: Record<string, boolean>) =>
   needed && Object.keys(needed).filter((name) => needed[name]);
 
@@ -78,7 +75,9 @@ const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
     ]),
   );
 
-/** Tells of the screens of each area as soon as its script is there. Answers whether all have come. */
+/**
+ * Passes on the screens of each area as soon as its script is loaded. Returns whether all could be loaded.
+ */
 export async function fetchScreens(tell: (screens: RouteTable) => void) {
   everyday.forEach(({ screens }) => tell(tableOf(screens)));
   const fetched = areas.map(async (fetchArea) => tell(tableOf((await fetchArea()).screens)));
