@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useShopCode } from '../business/sharing/useMiniProgramCode';
 import { useAppEvent } from '../core/events';
@@ -14,8 +14,12 @@ export function useBusinessCard() {
   useAppEvent('upWechatData', card.refresh);
 
   const { code, part } = useShopCode(person?.shortId);
+  // Sharing loads it again, and has its own words for what is missing.
+  const isTold = useRef(false);
   useEffect(() => {
-    if (part.hasFailed) globalToast.show('获取用户二维码失败');
+    if (!part.hasFailed || isTold.current) return;
+    isTold.current = true;
+    globalToast.show('获取用户二维码失败');
   }, [part.hasFailed]);
 
   return {
