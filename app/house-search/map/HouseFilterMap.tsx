@@ -16,12 +16,20 @@ export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: Ma
   const { height, onLayout } = useCoveredHeight();
   useAppEvent('hideFilter', setHasBar);
 
+  const leaseTypeEnum = kind.leaseTypeEnum === 'SALE' ? 'SALE' : 'RENT';
   const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
-    navigate('BuildingDetails', { cityCode, gardenId, buildingId, type: 'NORMAL' });
+    // The broker shares with his customer what it costs there to buy or to rent.
+    navigate('BuildingDetails', {
+      cityCode,
+      gardenId,
+      buildingId,
+      type: 'NORMAL',
+      roomKivDetail: { leaseTypeEnum },
+    });
   useAppEvent('TapFindMapGarden', openBuilding);
   useAppEvent('TapFindMapRoom', ({ roomId, ...building }) => {
     if (!roomId) return openBuilding(building);
-    push(kind.leaseTypeEnum === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType: 'house' });
+    push(leaseTypeEnum === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType: 'house' });
   });
 
   return (
