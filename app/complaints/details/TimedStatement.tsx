@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
+import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, space, text } from '../../core/theme/theme';
 import { sumOf } from '../../core/tool/numbers';
 import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
@@ -66,7 +67,7 @@ function Statement({ kind, until, about, onOpen }: Omit<Props, 'decidedAt'> & { 
     <View style={styles.block}>
       <View style={styles.line}>
         <Text style={styles.label}>{label}</Text>
-        <DayCountdownText time={seconds} fontSize={15} onEnd={end} />
+        <DayCountdownText time={seconds} fontSize={text.medium * NARROWNESS} onEnd={end} />
       </View>
       <ThemedButton
         type="highlight"
@@ -85,7 +86,7 @@ function Statement({ kind, until, about, onOpen }: Omit<Props, 'decidedAt'> & { 
 const styles = StyleSheet.create({
   block: { gap: space.large, padding: space.medium },
   line: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 80, marginRight: space.tiny, fontSize: text.normal, color: colors.faint },
+  label: { width: 80, marginRight: space.tiny, fontSize: text.normal * NARROWNESS, color: colors.faint },
   button: { alignSelf: 'center' },
   words: { fontSize: text.medium },
 });

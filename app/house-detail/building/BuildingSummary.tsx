@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
+import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, space, text } from '../../core/theme/theme';
 import type { GardenStatistics } from '../../domain/houses/buildings/gardenRecords';
 import { firstName } from '../../domain/houses/names';
@@ -46,6 +47,6 @@ const Offer = ({ count, price }: { count: string; price?: string }) => (
 const styles = StyleSheet.create({
   halves: { flexDirection: 'row', gap: space.small },
   offer: { flex: 1, gap: space.tiny },
-  count: { fontSize: text.small, color: colors.muted },
-  price: { fontSize: text.medium, color: colors.price },
+  count: { fontSize: text.small * NARROWNESS, color: colors.muted },
+  price: { fontSize: text.medium * NARROWNESS, color: colors.price },
 });
