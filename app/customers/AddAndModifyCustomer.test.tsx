@@ -62,7 +62,7 @@ async function fillIn(number: string) {
   }
 }
 
-it('names each fault in its turn, and puts the saved customer on top of the list', async () => {
+it('shows one fault after the other, and puts the saved customer on top of the list', async () => {
   const office = await showScreen('CustomerList');
   await act(() => push('AddAndModifyCustomer', { from: '客户列表' }));
   await fillIn('13999990000');
@@ -106,7 +106,7 @@ it('asks about a number that another customer has, and waits for the answer befo
   expect(await office.asked(SAVE)).toHaveLength(1);
 }, 60_000);
 
-it('asks only about the number that stands in the form by then', async () => {
+it('asks only about the number that is still in the form', async () => {
   const office = await showScreen('AddAndModifyCustomer');
   const isKnown = { path: '/security/order/order/checkCallerNumberExist', result: true };
   await office.force({ ...isKnown, delay: 500 });
@@ -117,7 +117,7 @@ it('asks only about the number that stands in the form by then', async () => {
   expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
 });
 
-it('begins a customer from a chat without a region, where his house is in another city', async () => {
+it('leaves out the region of a chat’s house in another city', async () => {
   await showScreen('CustomerSearch');
   const contact = { callerNumber: [], imUserId: 'S-U-1001', gardenLeaseTypeEnum: 'BUILDING' as const };
   const startWith = (roomId: string) =>
@@ -167,7 +167,7 @@ it('changes nothing about customers that are opened and saved as they are', asyn
   }
 }, 60_000);
 
-it('keeps a leader and a lead from elsewhere what they are while a side request fails', async () => {
+it('keeps the type of a new customer if the right to change it fails to load, and the city of a lead', async () => {
   const office = await showScreen('CustomerSearch');
   const { signal } = new AbortController();
   await office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
@@ -206,7 +206,7 @@ it('shows a lead with all that is known of him', async () => {
   expect(screen.getByText('精装修')).toBeOnTheScreen();
 });
 
-it('has what was typed ready again after the session had ended', async () => {
+it('restores the input after the session has ended', async () => {
   await showScreen('AddAndModifyCustomer');
   await type('输入客户姓名', '测试客户');
   await act(() => logOut());

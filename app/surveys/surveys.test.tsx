@@ -22,7 +22,7 @@ async function openForm(part: Partial<RoomRecord> = {}) {
   return office;
 }
 
-it('keeps the form when the office does not say that it took the survey, and closes it when there is nothing left to do', async () => {
+it('keeps the form if the survey was not accepted, and closes it if none is needed', async () => {
   const office = await openForm();
   await office.force({ path: APIS.saveAppointImg, result: false });
   await tap('提交审核');

@@ -37,7 +37,7 @@ it('sends feedback without its emoji, keeps it when that fails, and clears it wh
   expect(screen.getByRole('radio', { name: '技术bug' })).not.toBeChecked();
 });
 
-it('lets the broker go when the office keeps silent, and keeps what he typed', async () => {
+it('lets the broker leave while no answer comes, and keeps his input', async () => {
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');

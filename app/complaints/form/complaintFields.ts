@@ -56,7 +56,7 @@ const turnedTo = (type: ComplaintFields['type'], isTypeGiven = false) => ({
 });
 
 /** Whether the change decides who is accused. A person who was picked before then has to go. */
-const namesSomebody = (part: Partial<ComplaintFields>, before: ComplaintFields) =>
+const decidesAccused = (part: Partial<ComplaintFields>, before: ComplaintFields) =>
   !!(part.follow?.createOperatorId || part.note?.operatorId || part.surveyPhotos) ||
   (part.reason !== undefined && isCommission(part.reason) !== isCommission(before.reason));
 
@@ -67,7 +67,7 @@ export function follow(
   before: ComplaintFields,
 ): ComplaintFields {
   if (part.type) return { ...form, ...turnedTo(part.type) };
-  if (namesSomebody(part, before)) form = { ...form, picked: null };
+  if (decidesAccused(part, before)) form = { ...form, picked: null };
   if (part.reason) return { ...form, follow: null };
   if (!part.house) return form;
   const next = { ...form, ...nothingOfHouse, picked: byHouse.includes(form.type) ? null : form.picked };

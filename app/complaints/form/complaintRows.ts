@@ -20,7 +20,7 @@ type Row = FormRow<ComplaintFields>;
 const isLead = ({ type }: ComplaintFields) => type === 'ABNORMAL_NUMBER';
 
 /** Drops the mark of a required field. The save still needs the house. */
-const houseIsObvious = ({ type, reason }: ComplaintFields) =>
+const isHouseOptional = ({ type, reason }: ComplaintFields) =>
   type === 'LINE' || ['PRIVATE_ROOM', 'TRANSACTION_BYPASS'].includes(reason);
 
 const typeRow = (isFixed: boolean): Row => ({
@@ -47,7 +47,7 @@ const houseRow = (isFixed: boolean): Row => ({
   label: '投诉房源',
   kind: 'pick',
   field: 'house',
-  required: (form) => !houseIsObvious(form),
+  required: (form) => !isHouseOptional(form),
   placeholder: '请选择房源',
   shown: (form) => !isLead(form),
   locked: () => isFixed,
@@ -90,7 +90,7 @@ const reasonRow: Row = {
 };
 
 /** For these types the accused follows from the choice and can't be changed. */
-const isBound = ({ type, picked }: ComplaintFields) =>
+const hasFixedAccused = ({ type, picked }: ComplaintFields) =>
   !picked && ['APPOINT', 'CHANGEINFO', 'ENTRUST', 'NOTE'].includes(type);
 
 const accusedRow = ({ person, company }: Accused, isLooking: boolean): Row => ({
@@ -101,7 +101,7 @@ const accusedRow = ({ person, company }: Accused, isLooking: boolean): Row => ({
   placeholder: isLooking ? '查询中...' : '请选择被投诉人',
   shown: (form) => !!form.type && !!form.reason && !isLead(form),
   locked: (form) =>
-    !!company || (isBound(form) && (!!person || isLooking)) || (form.type === 'NOTE' && !form.note),
+    !!company || (hasFixedAccused(form) && (!!person || isLooking)) || (form.type === 'NOTE' && !form.note),
   lines: 2,
   text: () => company?.rentalCompanyName || (person ? personText(person) : ''),
   open: ({ house }, change) =>

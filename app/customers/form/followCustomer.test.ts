@@ -2,7 +2,7 @@ import type { CustomerForm } from './customerForm';
 import { followCustomer } from './followCustomer';
 import { formWith } from './testing/forms';
 
-it('keeps what a plan or a chat said of the wish while the rest is filled in', () => {
+it('keeps the wishes of a plan or a chat while the rest is filled in', () => {
   const house = { id: '1', name: '启明大厦', type: 'intentionGarden' };
   const told = formWith({ variant: 'dillAddIm', minArea: '100', gardens: [house] });
   const choose = (form: CustomerForm, part: Partial<CustomerForm>) =>

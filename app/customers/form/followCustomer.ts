@@ -85,7 +85,7 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
   const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
   // Leads, plans and chats bring the customer's wishes but no channel. Choosing the channel must not empty
   // them.
-  const isTold = form.variant !== 'new' && !before.orderChannelEnum;
+  const bringsWishes = form.variant !== 'new' && !before.orderChannelEnum;
   // Without `intentionType` the form shows the fields of offices, which hold for every type but shared
   // offices.
   const isOtherKind = !!before.intentionType || form.intentionType === 'SHARE';
@@ -101,7 +101,7 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
     }),
     ...(has('orderChannelEnum') && {
       ...noOrigin,
-      ...(!isTold && noIntention),
+      ...(!bringsWishes && noIntention),
       ...originOf(form),
       ...(!hasPortPerson(form) && noPortPerson),
     }),

@@ -50,7 +50,7 @@ it.each<[string, Partial<CustomerForm>, Partial<CustomerForm>, Partial<CustomerF
   expect(overNewest({ ...given, ...others }, entered, merging)).toMatchObject(kept);
 });
 
-it('tells the customer of one plan from that of another', () => {
+it('keeps the forms for two plans apart', () => {
   const record = (...roomIds: string[]) => recordOf({ type: 'plan', planDetail: {}, roomIds });
   expect(record('1', '2')).toBe(record('2', '1'));
   expect(record('1', '2')).not.toBe(record('1', '3'));

@@ -30,7 +30,7 @@ it('keeps what was written until it is saved, then shows it', async () => {
   expect(screen.getAllByText(/\(拓房人\)/).length).toBeGreaterThan(0);
 });
 
-it('has what was typed ready again after the session had ended', async () => {
+it('restores the input after the session has ended', async () => {
   await showScreen('houseFollow', { params: house });
   await userEvent.type(screen.getByPlaceholderText(/请勿填写/), '业主周末在家');
   await act(() => logOut());

@@ -7,7 +7,7 @@ import { showScreen } from '../../testing/showScreen';
 
 const house = { roomId: '100009', roomNo: 'ZL100009', roomTypeEnum: 'RENT', pageType: 'add' } as const;
 
-it('has the remark of a key ready again after the session had ended, and never the code of a door', async () => {
+it('restores the remark of a key after the session has ended, but never a door code', async () => {
   await showScreen('AddKey', { params: house });
   await userEvent.type(screen.getByLabelText('钥匙备注'), 'DCFB001');
   await userEvent.press(screen.getByText('密码钥匙'));
@@ -35,7 +35,7 @@ it('doesn’t claim to have restored anything when only a new door code was lost
   expect(screen.queryByText('已恢复上次未保存的内容')).toBeNull();
 });
 
-it('is recorded as cancelled by the back arrow, and not by a swipe', async () => {
+it('counts as cancelled after the back arrow, but not after a swipe', async () => {
   const office = await showScreen('Setting');
   await act(() => push('AddKey', house));
   await screen.findByText('提交');

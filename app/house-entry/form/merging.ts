@@ -3,7 +3,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Merging } from '../../widgets/forms/newest/overNewest';
 
 /** Masks a number as the server does. */
-const starred = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
+const masked = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
 
 const place = ['cityId', 'cityCode', 'cityName', 'gardenId', 'gardenName', 'floors', 'floorName'] as const;
 const owner = [
@@ -21,7 +21,7 @@ export const merging: Merging<HouseForm> = {
   lists: {
     roomContactSaveForms: {
       id: ({ contactId }) => contactId,
-      says: ({ phone }) => starred(phone),
+      says: ({ phone }) => masked(phone),
       single: 'major',
     },
     shopFeaturesTypeEnum: { says: (feature) => feature },

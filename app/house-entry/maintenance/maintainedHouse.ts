@@ -7,7 +7,7 @@ import { typed, typedIfAny } from '../../domain/house-entry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 
 /** Fields that only the entry form may change. They aren't sent from here. */
-const foreign = [
+const entryFormFields = [
   'minStation',
   'maxStation',
   'shopIndustryTypeEnum',
@@ -17,21 +17,21 @@ const foreign = [
 ] as const;
 
 /** Saving a house that was loaded without these parts would delete them on the server. */
-function whole(house: RoomRecord): RoomRecord {
+function withAllParts(house: RoomRecord): RoomRecord {
   const { floors, roomContactModels, roomRentInfoModel } = house;
   if (!floors || !roomContactModels || !roomRentInfoModel) throw new RequestFailed('网络出错了！');
   return house;
 }
 
 export const loadMaintained = async (roomId: string, signal?: AbortSignal) =>
-  whole(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }, signal));
+  withAllParts(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }, signal));
 
 export function maintainedHouse(house: RoomRecord): HouseForm {
   const { trusteeshipCompany, usageRate, officePattern, openPattern, roomRentInfoModel } = house;
   const { increasePoint } = roomRentInfoModel ?? {};
   return {
     ...houseFrom(house),
-    ...Object.fromEntries(foreign.map((field) => [field, undefined])),
+    ...Object.fromEntries(entryFormFields.map((field) => [field, undefined])),
     operationType: 3,
     expandName: house.maintainName,
     expandId: house.expandId,

@@ -73,7 +73,7 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
   expect(fault(step, changed)).toBe(text);
 });
 
-it('asks nobody for what he can’t change', () => {
+it('skips the checks of locked fields', () => {
   const key: Partial<HouseForm> = { ...sale, keyTypeEnum: 'KEY', keyRemark: '' };
   const edit = { pageType: 'edit', ...newStage } as const;
   expect(fault(1, key, { ...edit, isExpander: true })).toBe('请输入钥匙备注！');

@@ -25,11 +25,11 @@ export function stepsOf(entry: RowsCase, isShop: boolean): Rows[][] {
 const checks: readonly (readonly Check<HouseForm>[])[] = [basicChecks, listingChecks, priceChecks];
 
 /** Leaves out the locked rows, because the broker couldn't correct them. */
-const mendable = (rows: Rows): Rows =>
+const unlocked = (rows: Rows): Rows =>
   rows.map((row) => ({
     ...row,
     shown: (form: HouseForm) => row.shown?.(form) !== false && !row.locked?.(form),
   }));
 
 export const faultIn = (steps: Rows[][], step: number, form: HouseForm) =>
-  findFault(checks[step], form, mendable(steps[step].flat()));
+  findFault(checks[step], form, unlocked(steps[step].flat()));

@@ -60,4 +60,4 @@ it.each([
     'A座,B座；8层及其以下',
   ],
   [{ minFloor: '3', maxFloor: '8' }, '3层~8层'],
-])('calls the narrowing %o "%s"', (narrowing, label) => expect(narrowingLabel(narrowing)).toBe(label));
+])('labels the filter %o "%s"', (narrowing, label) => expect(narrowingLabel(narrowing)).toBe(label));

@@ -1,7 +1,7 @@
 import { push } from '../../core/navigation/navigation';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { AppointStatus } from '../../domain/surveys/surveyRecords';
-import { settled } from '../form/surveySubject';
+import { withLockedPhotos } from '../form/surveySubject';
 
 type Act = { label: string; color: string; press: (appointData: AppointRecord) => void };
 
@@ -11,7 +11,7 @@ const GREY = '#ACB1BC';
 const survey =
   (type: 'add' | 'update') =>
   (appointData: AppointRecord): void =>
-    push('ReserveForm', { appointData: settled(appointData), type, eventName: 'listUpData' });
+    push('ReserveForm', { appointData: withLockedPhotos(appointData), type, eventName: 'listUpData' });
 
 const renew = { label: '更新实勘', color: BLUE, press: survey('update') };
 

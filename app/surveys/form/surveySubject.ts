@@ -7,14 +7,14 @@ import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 
 /** Photos that the office has once accepted can't be deleted. */
-export function settled(appointment: AppointRecord): AppointRecord {
+export function withLockedPhotos(appointment: AppointRecord): AppointRecord {
   const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
   if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
   return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
 }
 
 /** Adds the photos and the video that still wait for the office, because a new survey would replace them. */
-function withWaiting(house: RoomRecord): RoomRecord {
+function withUnchecked(house: RoomRecord): RoomRecord {
   if (house.roomSurveyStatusEnum !== 'TO_AUDIT') return house;
   const { appointImageModel, waitAppointImageModel, videoModel, waitVideoModel } = house;
   const photos = [...(appointImageModel ?? []), ...(waitAppointImageModel ?? [])];
@@ -27,7 +27,9 @@ export async function loadSubject(
   signal: AbortSignal,
 ): Promise<SurveySubject> {
   if ('appointId' in subject)
-    return settled(needed(await get(APIS.getAppointDetail, { appointId: subject.appointId }, signal)));
+    return withLockedPhotos(
+      needed(await get(APIS.getAppointDetail, { appointId: subject.appointId }, signal)),
+    );
   const { record } = leases[subject.leaseTypeEnum];
-  return withWaiting(needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal)));
+  return withUnchecked(needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal)));
 }

@@ -23,7 +23,7 @@ async function open(type: BookingType, orderId: string, bandLookId = '') {
   return office;
 }
 
-it('names each fault in its turn and keeps the broker as the first companion', async () => {
+it('shows one fault after the other and keeps the broker as the first companion', async () => {
   await open('ADD', BUSIEST);
   await tap('保存');
   expect(toasts).toEqual(['请选择带看时间']);
@@ -47,7 +47,7 @@ it('takes the houses of the confirmed tab and keeps those of the other', async (
   await waitFor(() => expect(screen.getAllByLabelText(/^移除/)).toHaveLength(3));
 });
 
-it('forgets the outlet of the building before when another is chosen', async () => {
+it('empties the outlet when another building is chosen', async () => {
   const office = await open('ADD', BUSIEST);
   await tap('增加');
   await tap('共享办公');

@@ -42,7 +42,7 @@ it('drops the coordinates of a place that is then typed', () => {
   expect(followBooking(form, { location: '大堂', latitude: 22, longitude: 114 })).toBe(form);
 });
 
-it('keeps whom a stored viewing was booked for, whatever the customer is called now', () => {
+it('keeps the name in a stored viewing, even if the customer has been renamed', () => {
   const viewing = { clientName: '林小姐', clientPhone: '13900000000' } as BandLookRecord;
   const form = startOf(orderDetail, {}, viewing);
   const { body } = bookingRequest({ title: '', type: 'EDIT', orderDetail, bandLookId: '9' }, form);

@@ -63,8 +63,8 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
         <PlanReasonList
           rooms={draft.roomList}
           wrong={wrong}
-          onReason={plan.say}
-          onFocus={plan.forgive}
+          onReason={plan.setReason}
+          onFocus={plan.unmark}
           onRemove={plan.remove}
         />
       </FormSection>

@@ -1,6 +1,6 @@
 import type { PlanHouse, PlanRoom } from '../../domain/viewings/viewingPlans';
 import { firstFault } from '../../widgets/forms/checks';
-import { asPlanned, draftFor, planChecks, wronglyPraised } from './planDraft';
+import { asPlanned, draftFor, planChecks, withBannedReason } from './planDraft';
 
 const rooms = (amount: number, reason = '') =>
   Array.from(
@@ -19,8 +19,8 @@ it.each([
   [{ roomList: [...rooms(1, '加我微信'), ...rooms(1), ...rooms(1, '稳赚')] }, '有敏感词“微信,稳赚”无法保存'],
 ])('checks %o: %s', (part, fault) => expect(firstFault(planChecks, { ...draft, ...part })).toBe(fault));
 
-it('marks the reasons that hold forbidden words', () =>
-  expect(wronglyPraised([rooms(3)[2], ...rooms(1, '稳赚')])).toEqual(['0']));
+it('finds the reasons with banned words', () =>
+  expect(withBannedReason([rooms(3)[2], ...rooms(1, '稳赚')])).toEqual(['0']));
 
 it('keeps the reason of a room that is ticked again', () => {
   const [first, second] = rooms(2, '近地铁');

@@ -40,7 +40,7 @@ export const asPlanned = (room: RoomListRecord, known: readonly PlanRoom[]): Pla
  * Only the title and the reasons that the broker has written. They are kept for him; the rest of the plan may
  * change meanwhile.
  */
-export function saidIn({ planTitle, roomList, given }: PlanDraft) {
+export function writtenTexts({ planTitle, roomList, given }: PlanDraft) {
   const isOwn = (room: PlanRoom) =>
     given?.roomList.find((before) => planRoomId(before) === planRoomId(room))?.reason !== room.reason;
   return {
@@ -50,7 +50,10 @@ export function saidIn({ planTitle, roomList, given }: PlanDraft) {
 }
 
 /** Puts the kept title and reasons into the plan, which may have other rooms by now. */
-export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<typeof saidIn>): PlanDraft => ({
+export const withWrittenTexts = (
+  draft: PlanDraft,
+  { planTitle, reasons }: ReturnType<typeof writtenTexts>,
+): PlanDraft => ({
   ...draft,
   planTitle: planTitle ?? draft.planTitle,
   roomList: draft.roomList.map((room) => ({ ...room, reason: reasons[planRoomId(room)] ?? room.reason })),
@@ -60,7 +63,7 @@ export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<ty
 const bannedIn = ({ reason }: PlanRoom) => (reason ? findBannedWords(reason)[0] : undefined);
 
 /** Ids of the rooms whose reasons hold banned words. */
-export const wronglyPraised = (rooms: readonly PlanRoom[]) => rooms.filter(bannedIn).map(planRoomId);
+export const withBannedReason = (rooms: readonly PlanRoom[]) => rooms.filter(bannedIn).map(planRoomId);
 
 export const planChecks: Check<PlanDraft>[] = [
   [({ orderId, planTitle }) => !!orderId && !planTitle.trim(), '请输入标题'],

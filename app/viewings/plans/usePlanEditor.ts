@@ -14,7 +14,7 @@ import { useBusy } from '../../widgets/dialogs/useBusy';
 import { firstFault } from '../../widgets/forms/checks';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { openFinishedPlan } from './openFinishedPlan';
-import { type PlanDraft, planChecks, saidIn, withSaid, wronglyPraised } from './planDraft';
+import { type PlanDraft, planChecks, withBannedReason, withWrittenTexts, writtenTexts } from './planDraft';
 import type { PlanCustomer } from './useCustomerForPlan';
 
 /**
@@ -23,8 +23,8 @@ import type { PlanCustomer } from './useCustomerForPlan';
 export function usePlanEditor(start: PlanDraft, beginning: string) {
   const [draft, setDraft] = useState(start);
   useKept(
-    draft.isChanged && draft !== start ? saidIn(draft) : undefined,
-    (said) => setDraft((now) => withSaid(now, said)),
+    draft.isChanged && draft !== start ? writtenTexts(draft) : undefined,
+    (texts) => setDraft((now) => withWrittenTexts(now, texts)),
     draft.orderId,
   );
   const [wrong, setWrong] = useState<string[]>([]);
@@ -36,7 +36,7 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
 
   function faultIn(plan: PlanDraft) {
-    setWrong(wronglyPraised(plan.roomList));
+    setWrong(withBannedReason(plan.roomList));
     return firstFault(planChecks, plan);
   }
 
@@ -68,8 +68,8 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     busy,
     /** Ids of the rooms whose reasons hold banned words. */
     wrong,
-    forgive: (id: string) => setWrong((ids) => ids.filter((other) => other !== id)),
-    say: (id: string, reason: string) =>
+    unmark: (id: string) => setWrong((ids) => ids.filter((other) => other !== id)),
+    setReason: (id: string, reason: string) =>
       changeRooms((rooms) => rooms.map((room) => (planRoomId(room) === id ? { ...room, reason } : room))),
     async remove(room: PlanRoom) {
       const question = { title: '是否删除客户想看的房源？', okText: '确认' };

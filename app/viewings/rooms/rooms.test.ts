@@ -45,7 +45,7 @@ it('looks for what the customer wants, with the price in the unit of the lists',
   expect(preset.labels).toEqual({ position: '南山区', area: '1200以上', price: '4.5万元以下' });
 });
 
-it('does not ask for houses at the price of a seat', () => {
+it('doesn’t compare the price of a seat with those of houses', () => {
   const seats = { ...order, intentionType: 'SHARE', maxTotalRent: null, maxUnitRent: 900 } as const;
   expect(wishesOf(seats, officeToLet.kind).preset.values.price).toEqual({});
 });
@@ -54,7 +54,7 @@ it.each([
   [officeToLet, { kind: 'total', min: 3, max: 4.5 }, '南山区/商圈不限/30000~45000元/月'],
   [officeToLet, { kind: 'unit', min: 80 }, '南山区/商圈不限/80元/平·月以上'],
   [officeForSale, { kind: 'unit', min: 2, max: 3 }, '南山区/商圈不限/2~3万元/平'],
-] as const)('says of a customer to come what was looked for: %#', (tab, price, text) => {
+] as const)('takes the wishes of a missing customer from the filters: %#', (tab, price, text) => {
   const region = { value: '3', label: '南山区', all: true, children: [{ value: '31', label: '后海' }] };
   const position = { ...noFilter.position, children: [region] };
   const demand = demandOf({ ...noFilter, position, price }, tab);

@@ -16,7 +16,7 @@ import { ViewingTodo } from './ViewingTodo';
 const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 
 /** A to-do without its facts can be neither shown nor finished. */
-const isTold = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
+const hasFacts = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
 
 /** The broker's to-dos: offers of cooperation, then houses and plans, then viewings. */
 export function TodoArea() {
@@ -35,7 +35,10 @@ export function TodoArea() {
   return (
     <>
       {cooperations.record && (
-        <Cards todos={cooperations.record.filter(isTold)} draw={(todo) => <CooperationTodo todo={todo} />} />
+        <Cards
+          todos={cooperations.record.filter(hasFacts)}
+          draw={(todo) => <CooperationTodo todo={todo} />}
+        />
       )}
       {isTodoDue && todos.record && (
         <Cards
@@ -44,7 +47,7 @@ export function TodoArea() {
         />
       )}
       {isViewingDue && viewings.record && (
-        <Cards todos={viewings.record.filter(isTold)} draw={(todo) => <ViewingTodo todo={todo} />} />
+        <Cards todos={viewings.record.filter(hasFacts)} draw={(todo) => <ViewingTodo todo={todo} />} />
       )}
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
       {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}

@@ -12,7 +12,7 @@ async function open() {
   return office;
 }
 
-it('lets a broker found a team of his own for the invited one', async () => {
+it('lets a broker found a new team for the invited person', async () => {
   const office = await open();
   await confirm();
   expect(await screen.findByText('请选择是否要创建团队')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import type { CustomerForm } from '../customerForm';
 type Range = [least: string, most: string];
 
 /** Fills a missing bound with the other one. */
-export const closed = ([least, most]: Range): Range => [least || most, most || least];
+export const withBothBounds = ([least, most]: Range): Range => [least || most, most || least];
 
 /** Two decimals, and more for small prices: in 万元 a ㎡ may cost less than 0.01. */
 function rounded(value: number) {
@@ -14,7 +14,7 @@ function rounded(value: number) {
   const decimals = Math.max(2, 3 - Math.floor(Math.log10(value)));
   return value.toFixed(Math.min(decimals, 20)).replace(/\.?0+$/, '');
 }
-const numbers = (range: Range) => closed(range).map(Number);
+const numbers = (range: Range) => withBothBounds(range).map(Number);
 
 export const priceUnitOf = (form: CustomerForm, kind: 'total' | 'unit') =>
   priceUnit(form as Pick<CustomerDemand, 'intentionType'>, kind);

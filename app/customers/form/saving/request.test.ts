@@ -32,7 +32,7 @@ it('has exactly one main number, which no empty row can be', () => {
   ]);
 });
 
-it('sends a lead along under what the broker edited, also when the order is shared out', () => {
+it('sends the whole lead with the edited fields, also when the server chooses the broker', () => {
   const lead = { clueId: '5', clueStatus: 'PERSONAL', callerNumber: '13812345678' };
   const item = { ...lead, lineRoom: '启明大厦', callTimeDesc: '2026-01-02 10:00' };
   const form = { ...formWith(fromLead(item)), variant: 'dillAdd' as const, lineRoom: '溪山中心' };

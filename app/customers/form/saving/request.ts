@@ -3,7 +3,7 @@ import type { CustomerOrigin, SentCustomer } from '../../../domain/customers/sen
 import type { SearchChoice } from '../../../widgets/pickers/search/searchTypes';
 import { callerOf, type CustomerForm, isMain } from '../customerForm';
 import type { CustomerFormParams } from '../params';
-import { closed, pricesOf } from './prices';
+import { pricesOf, withBothBounds } from './prices';
 
 /** The path depends on where the customer came from, unless the server chooses his broker. */
 export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
@@ -77,8 +77,8 @@ const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => 
 /** Keeps a customer's open maximum (-1) unless the broker enters one. */
 function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {
   const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
-  const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : closed([minArea, maxArea]);
-  const [fewest, most] = closed([minWorkStation, maxWorkStation]);
+  const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : withBothBounds([minArea, maxArea]);
+  const [fewest, most] = withBothBounds([minWorkStation, maxWorkStation]);
   return { minArea: leastArea, maxArea: mostArea, minWorkStation: fewest, maxWorkStation: most };
 }
 

@@ -6,7 +6,7 @@ import { fromPlan } from './plan';
 
 const lead = { clueId: '5', clueStatus: 'PERSONAL', callerNumber: '13812345678' };
 
-it('shows a lead with stars and keeps his number', () => {
+it('masks the number of a lead, but keeps the full one', () => {
   const hidden = { callerNumber: '13*******78', callerNumberNature: '13812345678' };
   expect(fromLead(lead)).toMatchObject(hidden);
   expect(fromPoolLead({ callerNumber: '13812345678' } as never)).toMatchObject(hidden);
@@ -70,7 +70,7 @@ it.each([
   ['the owner', '1', 'FOLLOWING', [true, false], true],
   ['a cooperator', '2', 'FOLLOWING', [true, true], true],
   ['a cooperator whose deal is done', '2', 'DEAL', [true, true], false],
-] as const)('leaves to %s what is his', (_, person, orderFollowTypeEnum, fixed, mayAddPhones) => {
+] as const)('lets %s change only his own numbers', (_, person, orderFollowTypeEnum, fixed, mayAddPhones) => {
   const form = fromOrder({ ...sharedOrder, orderFollowTypeEnum }, person);
   expect(form.phones?.map(({ isFixed }) => isFixed)).toEqual(fixed);
   expect(form.mayAddPhones).toBe(mayAddPhones);

@@ -12,15 +12,15 @@ export function useSaleCase(house: RoomRecord) {
   const { holds } = useRights();
   const isForSale = house.leaseTypeEnum === 'SALE';
   // An entrustment that the broker hasn't confirmed yet counts as none.
-  const awaitsWord = house.confirmEntrust === 'NON_CONFIRM';
-  const entrust = useRecord(APIS.getRoomEntrust, isForSale && !awaitsWord && { id: house.roomNo });
+  const isUnconfirmed = house.confirmEntrust === 'NON_CONFIRM';
+  const entrust = useRecord(APIS.getRoomEntrust, isForSale && !isUnconfirmed && { id: house.roomNo });
   const committee = useRecord(
     APIS.getSaleCommitteeDetailByRoomId,
     isForSale && hasCommittees(house) && { id: house.roomId },
   );
   const saleCase: SaleCase = {
     house,
-    entrust: awaitsWord ? null : entrust.record,
+    entrust: isUnconfirmed ? null : entrust.record,
     committee: committee.record,
     personId: person?.id,
     holds,
