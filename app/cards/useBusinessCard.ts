@@ -14,11 +14,11 @@ export function useBusinessCard() {
   useAppEvent('upWechatData', card.refresh);
 
   const { code, part } = useShopCode(person?.shortId);
-  // Sharing loads it again, and has its own words for what is missing.
-  const isTold = useRef(false);
+  // Only the first failure is shown here: sharing loads the code again, with messages of its own.
+  const hasShownFailure = useRef(false);
   useEffect(() => {
-    if (!part.hasFailed || isTold.current) return;
-    isTold.current = true;
+    if (!part.hasFailed || hasShownFailure.current) return;
+    hasShownFailure.current = true;
     globalToast.show('获取用户二维码失败');
   }, [part.hasFailed]);
 

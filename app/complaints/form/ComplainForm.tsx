@@ -28,6 +28,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
     if (entrance === 'NOTE')
       void sendBuryingPointAndSave('ROOM', 'APPOINT', '进入投诉举报页面', { ...about, 投诉入口: from });
     // Sent once, for the house that opened the form.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   const { form, change } = useKeptForm(() => startOf(params), {

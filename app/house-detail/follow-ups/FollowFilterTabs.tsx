@@ -26,7 +26,7 @@ const followers = [
 
 type Props = {
   filter: FollowFilter;
-  /** A tap on the present choice passes the same object, so that the list can tell. */
+  /** A tap on the present choice passes the same object, so that the list knows to reload. */
   onChange: (filter: FollowFilter) => void;
 };
 
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: space.medium,
   },
-  // The grey of the page.
+  // Stands out from the grey page.
   tab: { height: 32, paddingHorizontal: 12, backgroundColor: '#EBEEF4' },
   label: { fontSize: text.normal, color: colors.muted },
   follower: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },

@@ -61,7 +61,7 @@ function RoomKivTabList({ group, filter, isChosen }: ListProps) {
   useAppEvent('refreshHouseList', rooms.reload);
   useFollowChanges(rooms.reload);
 
-  // Reloads a tab when the broker returns to it.
+  // Leaving a tab makes its list load again when the broker returns.
   const wasChosen = useRef(isChosen);
   const renew = useEffectEvent(rooms.refresh);
   useEffect(() => {

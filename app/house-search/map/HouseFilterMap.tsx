@@ -18,7 +18,7 @@ export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: Ma
 
   const leaseTypeEnum = kind.leaseTypeEnum === 'SALE' ? 'SALE' : 'RENT';
   const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
-    // The broker shares with his customer what it costs there to buy or to rent.
+    // The lease decides which prices customers see when the building is shared with them.
     navigate('BuildingDetails', {
       cityCode,
       gardenId,

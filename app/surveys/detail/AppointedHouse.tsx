@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   house: { gap: space.small, padding: space.medium },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: space.small },
   status: {
-    // Beside the first line if the name is long.
+    // Aligned with the first line of a long name.
     marginTop: 2,
     paddingHorizontal: 6,
     borderRadius: radius.small,

@@ -25,7 +25,7 @@ export function ReserveList({ route: { params } }: ScreenProps<'ReserveList'>) {
   const pool = useRef<PagedListHandle>(null);
   const own = useRef<PagedListHandle>(null);
 
-  // Each page loads again when the broker opens it.
+  // Refreshes the page that was left, which loads only when the broker returns to it.
   useEffect(() => (index ? pool : own).current?.refresh(), [index]);
 
   return (

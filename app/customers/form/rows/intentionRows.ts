@@ -15,7 +15,7 @@ const anything = { placeholders: ['请输入', '请输入'], separator: '-' } as
 
 const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
-/** Up to four places of a list, or any. */
+/** Opens a picker for regions or business areas. */
 function pickPlaces(
   title: string,
   url: '/openapi/combo/area/queryRegions' | '/openapi/combo/area/queryBusinessAreaByRegionIds',

@@ -48,7 +48,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
     updateSurvey: { label: '更新实勘', icon: 'gengxinshikan', act: survey('update') },
     addSurvey: { label: '上传实勘', icon: 'gengxinshikan', act: survey('add') },
     edit: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase) },
-    // The form closes this detail too, because a house that returns to the market may get another page.
+    // The form closes this detail too, because saving opens the house anew.
     editClosed: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase, use.routeKey) },
     key: {
       label: house.keyRemark ? '编辑钥匙' : '新增钥匙',
