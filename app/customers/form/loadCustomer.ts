@@ -100,7 +100,7 @@ async function loadRoom(
 
 /**
  * Whether the customer's type can be changed: always for leads and chats, which come from the platform, and
- * never for visitors, who are the broker's own.
+ * never for visitors, who are the broker's own. Otherwise the broker needs the right.
  */
 async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   if (['dillAdd', 'dillAddClue', 'SHARE_CLUE', 'dillAddIm'].includes(variant)) return true;
@@ -123,7 +123,7 @@ async function withoutForeignRegions(
   return intentionRegionIds.split(',').every(isHere) ? {} : noRegions;
 }
 
-/** The city of the source, which may give only its id or its name. Otherwise the broker's first city. */
+/** The city of the source, which may give only its id or its name. Without one, the home city. */
 async function loadCity({
   intentionCityId: id,
   intentionCityCode,

@@ -30,7 +30,10 @@ function remainsText(product: ShareRoomRecord) {
   return type ? `剩${productAmount}${unitOf(product)}` : String(productAmount);
 }
 
-/** Total price, price per seat and how many are left. The platform's own price replaces the outlet's. */
+/**
+ * Total price, price per seat and how many are left. The platform's own price comes first, with the outlet's
+ * struck out beside it.
+ */
 export function figuresOf(product: ShareRoomRecord) {
   const { vmrUnitPrice, type, typeDesc } = product;
   const total = priceText(product, 'Price');

@@ -20,8 +20,8 @@ type Booked = {
 };
 
 /**
- * Finds the rooms of a booking that must be reported to their buildings' agents, lets the broker complete the
- * reports, and passes them to `callback` for the booking.
+ * Finds the rooms of a booking that must be reported to their buildings' agents and lets the broker complete
+ * the reports. `callback` gets them for the booking, with those that it makes obsolete.
  */
 export async function GotoReport(booked: Booked, callback: (handOff: ReportHandOff) => void) {
   try {

@@ -85,7 +85,7 @@ export function structureParams(lead: PackageClueRecord): Known {
 }
 
 /**
- * A lead from the common pool, where a price of 0 means none. Its number stays masked, because the pool
+ * A lead from the common pool, where a price of 0 means none. Its number is shown masked, because the pool
  * counts who uncovers it.
  */
 export function fromPoolLead(lead: PoolLeadForCustomer): Known {
