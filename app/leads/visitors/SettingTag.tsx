@@ -83,7 +83,8 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
           onChangeText={(typed) => setName(stripEmoji(typed))}
           style={styles.input}
         />
-        <ThemedButton type="highlight" width={72} height={38} onPress={submit}>
+        {/* Whoever taps a tag and then "save" means that tag, not a new one. */}
+        <ThemedButton type="highlight" width={72} height={38} onPress={turning ? undefined : submit}>
           保存
         </ThemedButton>
       </View>

@@ -69,6 +69,14 @@ it('turns a refused tag back, and keeps the name typed for a new one', async () 
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
 });
 
+it('asks for no name when "save" is tapped after a tag that is being set', async () => {
+  const office = await showScreen('SettingTag', { params: { visitorId: ['700002'], single: true } });
+  await office.force({ path: APIS.bindVisitorTag, delay: 300 });
+  await user.press(await screen.findByRole('button', { name: '待联系' }));
+  await user.press(screen.getByRole('button', { name: '保存' }));
+  expect(screen.queryByText('请输入标签')).toBeNull();
+});
+
 it('loads the tab that opens, and not the one that is left', async () => {
   const office = await showScreen('VisitorDetail', {
     params: { visitorId: '700002', orderData: { visitorId: '700002' } },
