@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
-import { withoutSecrets } from './createPen';
+import { sameContent } from '../rows/sameContent';
 import { markOf, useSentMark } from './unanswered';
 import { usePen } from './usePen';
 
@@ -47,12 +47,12 @@ export function useDraft<Form extends object>(name: DraftKey | undefined, form: 
    */
   function follow(): FollowedDraft {
     pen.finish();
-    const written = JSON.stringify(withoutSecrets(form));
+    const written = key && loadOr(key, null);
     const forgetMark = () => void (key && storage.remove({ key: markOf(key) }));
     return {
       refused: forgetMark,
       async saved() {
-        if (!key || JSON.stringify(await loadOr(key, null)) !== written) return;
+        if (!key || !sameContent(await loadOr(key, null), await written)) return;
         void storage.remove({ key });
         forgetMark();
       },
