@@ -80,13 +80,19 @@ it('reloads other screens after a save without an answer', async () => {
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
 
-it('asks before a second try if the first may have been saved when the session ended', async () => {
+it.each([
+  ['was lost', { isLost: true }, () => {}],
+  ['is still on its way', { delay: 3000 }, pressBackKey],
+])('asks before a second try after a session during which the answer %s', async (_, answer, wait) => {
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: SAVE, isLost: true });
+  await office.force({ path: SAVE, ...answer });
   await userEvent.press(screen.getByText('提交'));
+  await act(async () => wait());
   expect(await screen.findByText(/内容可能已经保存/)).toBeOnTheScreen();
+  await office.force({ path: APIS.getOrderDetail, status: 'E0004' });
+  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }).catch(() => {}));
   await act(() => logOut());
 
   await showScreen('FeedbackForm', { office });

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, Missing, Refused, Unanswered } from '../../core/http/failures';
+import { failureText, Interrupted, Missing, Refused, Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
@@ -151,12 +151,12 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   }
 
   /**
-   * Waits for a late answer. If it was saved, the form still asks before a second
-   * try; if it was refused, it needn't.
+   * Waits for a late answer. If it was saved, or if the session ends before it comes, the
+   * form still asks before a second try; if it was refused, it needn't.
    */
   function hearLater({ late }: Unanswered, own: number, followed?: FollowedDraft) {
     void late?.then(followed?.saved, (reason) => {
-      if (reason instanceof Unanswered) return;
+      if (reason instanceof Unanswered || reason instanceof Interrupted) return;
       followed?.refused();
       if (own === tries.current) noteSent(key, false);
     });
