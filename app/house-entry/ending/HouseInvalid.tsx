@@ -72,7 +72,11 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
       }
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
-      tellOthers={() => eventName && emit(eventName, actualUseEnum)}
+      tellOthers={() => {
+        if (eventName) emit(eventName, actualUseEnum);
+        // Whoever keeps up the house has to answer, and that may be this broker.
+        emit('refreshHome');
+      }}
       onDone={({ roomStatusEnum }) =>
         record('确认转无效', {
           原房源状态: roomStatusEnumDesc,
