@@ -2,6 +2,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { tellLater } from '../../core/http/thenTell';
 import { receivePerson, refreshPerson } from '../../core/session/session';
 import type { PersonRecord, PositionLink } from '../../domain/persons/persons';
 
@@ -14,7 +15,7 @@ export async function changePosition({ id }: PositionLink, signal: AbortSignal) 
     const look = () => void refreshPerson().then(reloadAll, () => {});
     if (error instanceof Unanswered) {
       look();
-      void error.late?.then(look);
+      tellLater(error, look);
     }
     throw error;
   }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
+import { tellLater } from '../../core/http/thenTell';
 import { queryClient } from '../../core/queryClient';
 import { globalToast, toastFailure } from '../../core/toast';
 
@@ -43,6 +44,7 @@ export function useOrderTake() {
       toastFailure(error);
       // Without an answer the change may have been stored.
       await refetch();
+      tellLater(error, () => void refetch());
     }
   }
 

@@ -6,16 +6,40 @@ import { Interrupted, Unanswered } from './failures';
  * since the office may have saved it all the same; then once more when the answer comes after all.
  */
 export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () => void) {
-  const tellUnlessOver = (error: unknown) => {
-    if (!(error instanceof Interrupted)) tellOthers();
-  };
   try {
     const known = await answer;
     tellOthers();
     return known;
   } catch (error) {
-    tellUnlessOver(error);
-    if (error instanceof Unanswered) void error.late?.then(tellOthers, tellUnlessOver);
+    if (!(error instanceof Interrupted)) tellOthers();
+    tellLater(error, tellOthers);
+    throw error;
+  }
+}
+
+/** Runs `tellOthers` when the answer to a change comes after the app has stopped waiting, even if it is a refusal. */
+export function tellLater(error: unknown, tellOthers: () => void) {
+  const tellUnlessOver = (reason: unknown) => {
+    if (!(reason instanceof Interrupted)) tellOthers();
+  };
+  if (error instanceof Unanswered) void error.late?.then(tellOthers, tellUnlessOver);
+}
+
+/**
+ * Returns the answer to a save that takes `signal`. If it comes only after the app has stopped waiting, nobody
+ * hears it any more, and `act` does what then still has to be done.
+ */
+export async function orLater<Answer>(
+  request: Promise<Answer>,
+  signal: AbortSignal,
+  act: (answer: Answer) => unknown,
+) {
+  try {
+    const answer = await request;
+    if (signal.aborted) void act(answer);
+    return answer;
+  } catch (error) {
+    if (error instanceof Unanswered) error.late?.then((answer) => act(answer as Answer)).catch(() => {});
     throw error;
   }
 }

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
+import { orLater } from '../../core/http/thenTell';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { confirm } from '../../widgets/dialogs/confirm';
@@ -21,7 +22,7 @@ import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
 import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf } from './saving/request';
-import { tellCustomerLists, tellSaved } from './saving/tellSaved';
+import { finishLate, tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
 
@@ -75,7 +76,8 @@ export function CustomerFields({ title, params, start }: Props) {
     async send({ isAllocated, ...complete }, signal) {
       const body = bodyOf(complete, params);
       try {
-        const orderId = await post(pathOf(complete, isAllocated), body, signal);
+        const saving = post(pathOf(complete, isAllocated), body, signal);
+        const orderId = await orLater(saving, signal, (id) => id && finishLate(params, isAllocated));
         if (!orderId) throw new Explained('保存失败');
         return { orderId, body, isAllocated };
       } catch (error) {

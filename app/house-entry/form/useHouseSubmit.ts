@@ -4,8 +4,9 @@ import { useEffect } from 'react';
 import { leases } from '../../business/houses/leases';
 import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { failureText, Refused, Unanswered } from '../../core/http/failures';
+import { failureText, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { orLater } from '../../core/http/thenTell';
 import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
@@ -113,15 +114,11 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
         ...saveFormOf(withoutBlanks(complete)),
         ...(!isNew && contactChanges(complete.roomContactSaveForms, stored().roomContactSaveForms)),
       };
-      const keepClaim = (roomId: unknown) =>
-        claim ? keepSavedClaim(claim, String(roomId ?? '')) : undefined;
+      const keepClaim = (roomId: string | null) => claim && keepSavedClaim(claim, roomId ?? '');
       try {
         const act = isNew ? 'add' : isBack(opening, stored(), complete) ? 'back' : 'edit';
-        const roomId = await post(path[act], body, signal);
-        if (signal.aborted) void keepClaim(roomId);
-        return roomId;
+        return await orLater(post(path[act], body, signal), signal, keepClaim);
       } catch (error) {
-        if (error instanceof Unanswered) void error.late?.then(keepClaim);
         usage.failed(failureText(error), isNew);
         throw error;
       }

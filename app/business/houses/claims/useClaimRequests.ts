@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Explained, Refused, Unanswered } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
+import { tellLater } from '../../../core/http/thenTell';
 import { globalToast, toastFailure } from '../../../core/toast';
 import type { Path, Sent } from '../../../domain/replies/replies';
 
@@ -52,7 +53,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       toastFailure(error);
       // The claim may have worked, or may still do so later.
       if (error instanceof Unanswered) {
-        void error.late?.then(onDone);
+        tellLater(error, onDone);
         await onDone();
       }
       if (error instanceof Refused) await onRefused?.();
