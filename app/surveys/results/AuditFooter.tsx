@@ -12,7 +12,7 @@ const closed: Record<number, string> = { 2: '很抱歉，已有实勘', 3: '很�
 
 /** What the broker can do with a refused survey. */
 export function AuditFooter({ type, lease, roomId }: Props) {
-  const canSurvey = type === 1;
+  const canSurvey = Number(type) === 1;
   const house = useRecord(lease.record, canSurvey && { roomId, imgSize: '750x556' });
   useAppEvent(lease.changed, house.refresh);
   const { holds } = useRights();

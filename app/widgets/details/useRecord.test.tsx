@@ -127,12 +127,16 @@ it('loads a record once for two sections, even if the second is drawn later', as
   await waitFor(() => expect(second.result.current.record?.name).toBe('one'));
   expect(asked).toHaveLength(1);
 
+  await act(async () => first.result.current.pull());
+  await (await request(2)).answer({ name: 'two' });
+  await waitFor(() => expect(second.result.current.record?.name).toBe('two'));
+
   await first.unmount();
   await second.unmount();
   const later = Date.now() + 1000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   await draw(useBuilding);
-  await request(2);
+  await request(3);
   jest.restoreAllMocks();
 });
 
@@ -184,5 +188,17 @@ it('never shows an outdated record again, even if its screen was closed before t
   const opened = await draw(useBuilding, true, 'second');
   expect(opened.result.current).toMatchObject({ record: undefined, isLoading: true });
   await (await request(4)).answer({ name: 'new' });
+  await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
+});
+
+it('loads a record anew that changes during its first load', async () => {
+  const { request } = answerByHand();
+  const draw = openPage();
+  const opened = await draw(() => useRecord('/samples/building', { id: '1' }));
+  const early = await request(1);
+  await act(async () => opened.result.current.refresh());
+  const late = await request(2);
+  await early.answer({ name: 'old' });
+  await late.answer({ name: 'new' });
   await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
 });

@@ -55,19 +55,26 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
   const mayNotSee = isError && listStatusOf(error) === 'no-permission';
   const data = mayNotSee || (wasChanged && !query.isFetchedAfterMount) ? undefined : query.data;
 
+  // A moment later: sections that are told of a change together then share one request.
   const load = () => {
-    if (fields) void refetch();
+    if (fields) queueMicrotask(() => void refetch({ cancelRefetch: false }));
   };
   const loadInFront = useWhenInFront(load);
 
+  /** Ends a request that would still return the old record. Returns whether there was one. */
+  function cancel() {
+    const isLoading = client.getQueryState(queryKey)?.fetchStatus === 'fetching';
+    void client.cancelQueries({ queryKey, exact: true });
+    return isLoading;
+  }
+
   function refresh() {
-    const known = client.getQueryState(queryKey);
+    const wasLoading = cancel();
     // Marks the cached record as outdated for all screens, also for one that opens
     // before this one is back in front.
     void client.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
-    // Not postponed in two cases: if there was no record, there may be one now; and a
-    // request under way would still return the old one.
-    if (known?.data === null || known?.fetchStatus === 'fetching') load();
+    // Not postponed if one was being loaded, or if there was none: there may be one now.
+    if (wasLoading || client.getQueryData(queryKey) === null) load();
     else loadInFront();
   }
   const reloadScreen = useScreenReload(refresh);
@@ -99,9 +106,9 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     change(changes: Partial<Data>) {
       const known = client.getQueryData<Data>(queryKey);
       if (!known) return;
+      const wasLoading = cancel();
       client.setQueryData(queryKey, { ...known, ...changes });
-      // A request under way would still return the old values, so it is repeated.
-      if (client.getQueryState(queryKey)?.fetchStatus === 'fetching') load();
+      if (wasLoading) load();
     },
     /** Replaces the whole answer, if it isn't a record with fields. */
     replace(answer: Data) {
