@@ -24,6 +24,7 @@ export function TodoArea() {
   const todos = useRecord(APIS.pageTodo, FIRST_PAGE);
   const viewings = useRecord(APIS.pageTodoForAppBandLook, FIRST_PAGE);
   useAppEvent('refreshCooperationTodo', cooperations.refresh);
+  useAppEvent('updatePlanDetails', todos.refresh);
   useAppEvent('refreshRecLook', viewings.refresh);
 
   const lists = [cooperations, todos, viewings];
