@@ -81,16 +81,6 @@ it('reads empty objects as null, and takes null out of lists of records', async 
   expect(await get(CITIES)).toBeNull();
 });
 
-it('reads figures and times that come as texts, but no ids, names or room numbers', async () => {
-  const texts = { id: '12', phone: '13800000001', roomNumber: '105', bankAccount: '62220001', areaName: '7' };
-  const dated = { createTime: '2026-12-23 11:31', price: '面议', unitPrice: '', count: '007' };
-  const told = { amount: '12', handlingTime: '1798264800000', price: '0.5', deleteFlag: '1' };
-  await office.force({ path: CITIES, result: [{ ...texts, ...dated, ...told }] });
-  expect(await get(CITIES)).toEqual([
-    { ...texts, ...dated, amount: 12, handlingTime: 1_798_264_800_000, price: 0.5, deleteFlag: 1 },
-  ]);
-});
-
 it('shows the broker only messages that are written for him', async () => {
   await office.force({ path: CITIES, status: 'E0001', message: null });
   const unexplained = await get(CITIES).catch((error) => error);

@@ -49,25 +49,19 @@ export async function insist<P extends PathTo<boolean | null>>(
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
   if (status !== 'C0000') throw new Refused(status, message, result);
-  return readable(result) as T;
+  return withoutGaps(result) as T;
 }
 
-/** How the names of those fields end with which screens reckon. */
-const FIGURE = /([tT]ime|^amount|Amount|^count|Count|Num|^price|Price|^area|Area|Flag)$/;
-const NUMERAL = /^-?(0|[1-9]\d{0,14})(\.\d+)?$/;
-
 /**
- * The office may write a figure as a text. It becomes a number, else "12" and "3" would make "123".
- * Empty objects, which may stand where a list should, become null, and null goes out
+ * Turns empty objects, which may stand where a list should, into null, and takes null out
  * of lists of records. In lists of numbers null may be an open end and stays: [null, 100].
  */
-function readable(value: unknown, name = ''): unknown {
+function withoutGaps(value: unknown): unknown {
   if (Array.isArray(value)) {
-    const items = value.map((item) => readable(item));
+    const items = value.map(withoutGaps);
     return items.every((item) => typeof item === 'object') ? items.filter(Boolean) : items;
   }
-  if (typeof value === 'string') return NUMERAL.test(value) && FIGURE.test(name) ? Number(value) : value;
   if (!value || typeof value !== 'object') return value;
-  const fields = Object.entries(value).map(([field, inner]) => [field, readable(inner, field)]);
+  const fields = Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]);
   return fields.length ? Object.fromEntries(fields) : null;
 }
