@@ -19,8 +19,9 @@ test('scripts that were lost at the start are loaded with the next try', async (
   const atTheStart = await badLine(page, LATER_SCRIPTS, lost);
   await page.reload();
   await broker.sees('当前网络异常点击重试');
-  await atTheStart();
+  // In this order, so that no script slips through between the two.
   const laterOn = await badLine(page, /static\/js\/web\/(routes|Me-)/, lost);
+  await atTheStart();
   await broker.taps('重新加载');
   await broker.sees('房源管理');
 
