@@ -25,6 +25,8 @@ export async function strokes(page: Page, from: Point, to: Point, steps = 20) {
  */
 export async function tapsTwice(page: Page, target: Locator, opened: Locator) {
   const browser = await page.context().newCDPSession(page);
+  // Waits until it stands still.
+  await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const begun = Date.now() / 1000;
   // The browser goes by these times, so a busy machine doesn't make the second tap late.

@@ -44,7 +44,12 @@ test('a double tap presses nothing that the next screen has in the same place', 
   const { items } = await broker.asks('/security/website/shareOffice/pageKivWebsite', { pageSize: '1' });
   await broker.opens('OutletsDetails', { detailsItem: items[0] });
   const number = page.getByRole('heading', { name: /^1\/\d$/ });
-  await tapsTwice(page, button('查看第1张'), number);
+  // More pictures follow further down.
+  await tapsTwice(
+    page,
+    page.getByRole('button', { name: '查看第1张' }).locator('visible=true').first(),
+    number,
+  );
   // A tap closes the picture after a moment. Before that, a second tap would zoom in.
   await page.waitForTimeout(400);
   await expect(number).toBeVisible();
