@@ -95,3 +95,26 @@ test('a house that the office stores late is seen in its list, and the next one 
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await expect(shown(page, '产权类型')).not.toContainText('个人产权');
 });
+
+test('a house that was stored late counts as saved when its broker sends it again', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
+  await entersOffice(broker, page);
+  await broker.practice('answers', { path: '/security/room/room/saveRoom', delay: 3000 });
+  await page.getByRole('button', { name: '提交' }).click();
+  await broker.taps('取消');
+  const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
+  const count = async () => (await broker.asks('/security/room/room/pageRoom', offices)).recordCount;
+  await expect.poll(count).toBe(126);
+
+  await page.getByRole('button', { name: '提交' }).click();
+  await broker.taps('仍要提交');
+  await broker.sees(/无需再次提交/);
+  await broker.taps('已保存');
+  await expect(page.getByRole('button', { name: '拓房', exact: true })).toBeInViewport();
+  expect(await count()).toBe(126);
+});
