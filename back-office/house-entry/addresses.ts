@@ -1,8 +1,8 @@
 import type { FloorChoice, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
-import { DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
+import { isNewlyBroughtIn } from '../houses/stock/protection.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
@@ -19,13 +19,10 @@ const isAt =
     house.roomNumber === roomNumber &&
     (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
 
-/** For so long nobody else can enter a house that a broker has brought in. */
-const PROTECTED = 15 * DAY;
-
 /** Refuses a new entry if one of these houses is on the market, or was found to be false. */
 export function refuseTaken(houses: House[]) {
   const offered = houses.find(isOffered);
-  if (offered && Date.now() - offered.expandTime < PROTECTED)
+  if (offered && isNewlyBroughtIn(offered))
     throw new Refusal('G2010', `该房源由${offered.expandName || '其他经纪人'}录入，处于保护期内`);
   if (offered) throw new Refusal('G1020', '该房源已存在，请勿重复录入');
   if (houses.some(({ roomStatusEnum }) => roomStatusEnum === 'INVALID_DATA'))

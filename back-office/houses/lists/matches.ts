@@ -5,16 +5,14 @@ import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { companyWith } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
+import { isNewlyBroughtIn } from '../stock/protection.ts';
 import { holdsRole } from '../stock/roles.ts';
 import { expandRules, siteRules } from './siteRules.ts';
-
-const PROTECTED = 15 * DAY;
 
 /** Lists of offices also show homes that may be used as offices. */
 const usesUnder = (use: string) => (use === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : [use]);
 
-const isProtected = (house: House) =>
-  house.roomPropertyEnum === 'PERSONAL' && Date.now() - house.expandTime < PROTECTED;
+const isProtected = (house: House) => house.roomPropertyEnum === 'PERSONAL' && isNewlyBroughtIn(house);
 
 const entrustStates: Record<string, (house: House) => boolean> = {
   HAVE_ENTRUST: (house) => !!house.entrustOperatorId,
