@@ -37,6 +37,8 @@ export function MessageList({ chat, waiting }: Props) {
   const follow = () => {
     if (isFollowing) toEnd();
   };
+  // Told of every step of the scrolling: where a step is left out, a screen that opens in that moment
+  // would leave him counted as being at the end.
   function notice({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     // In a browser, covered screens measure 0.
     if (!layoutMeasurement.height) return;
@@ -49,7 +51,7 @@ export function MessageList({ chat, waiting }: Props) {
         ref={list}
         onContentSizeChange={follow}
         onLayout={follow}
-        scrollEventThrottle={50}
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => notice(nativeEvent)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.messages}
