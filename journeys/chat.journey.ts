@@ -95,6 +95,8 @@ test('messages count as read once the broker sees them, and do not scroll while 
   await expect(waiting(6)).toBeVisible();
 
   const opening = page.getByText('您好，科技园那套还在吗？');
+  // The chat opens at its end. Only from there can he scroll up.
+  await expect(page.getByText('第12套还在吗？').last()).toBeInViewport();
   await opening.scrollIntoViewIfNeeded();
   await broker.opens('MobileChatIos', { detail: { imUserId: 'S-U-1003', title: '周先生 商铺' } });
   await broker.sees('周先生 商铺');
