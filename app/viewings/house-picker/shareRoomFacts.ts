@@ -1,4 +1,5 @@
 import { areaOf, type RowFacts } from '../../business/houses/picks/found/roomFacts';
+import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import { firstName } from '../../domain/houses/names';
 import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
@@ -33,12 +34,8 @@ export const shareRoomFacts = (row: BandLookShareRoomRow): RowFacts => ({
     joined([row.decorationDesc, productText(row)], '\u2002'),
   ],
   price: {
-    amount: row.type === 'CUSTOMIZABLE' ? '价格面议' : joined(pricesOf(row), '-'),
+    amount: row.type === 'CUSTOMIZABLE' ? '价格面议' : rangeText(row.minPrice, row.maxPrice),
     unit: row.type === 'CUSTOMIZABLE' ? '' : '元/月',
     note: `可租数量${showCount(row)}`,
   },
 });
-
-/** A single price if both are the same. */
-const pricesOf = ({ minPrice, maxPrice }: BandLookShareRoomRow) =>
-  [...new Set([minPrice, maxPrice])].map((price) => (price == null ? '' : String(price)));

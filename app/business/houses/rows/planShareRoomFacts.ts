@@ -1,3 +1,4 @@
+import { rangeText } from '../../../core/tool/numbers';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { showType, showTypeText } from '../../shared-facts/shareOfficeFormat';
 
@@ -34,10 +35,6 @@ function unitsOf({ type, customWay }: OfferedShareRoom): Units {
   return customWay === 'STATION' ? { amount: '工位', price: perSeat } : none;
 }
 
-/** A single number if both limits are the same. */
-const range = (low?: number | null, high?: number | null) =>
-  [...new Set([low, high])].filter((bound) => bound != null).join('~');
-
 /** The price as it is shown to customers. */
 export function planPrice(room: OfferedShareRoom): { amount: string; unit?: string } {
   const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
@@ -45,8 +42,8 @@ export function planPrice(room: OfferedShareRoom): { amount: string; unit?: stri
   if (type === 'CUSTOMIZABLE') return { amount: '价格面议' };
   if (minPrice == null) return { amount: '' };
   return type === 'PRIVATE_OFFICE'
-    ? { amount: range(minPrice, maxPrice), unit: '元/月' }
-    : { amount: range(minUnitPrice, maxUnitPrice), unit: unitsOf(room).price };
+    ? { amount: rangeText(minPrice, maxPrice, String, '~'), unit: '元/月' }
+    : { amount: rangeText(minUnitPrice, maxUnitPrice, String, '~'), unit: unitsOf(room).price };
 }
 
 /** How much is offered, and what has to be taken at least. */
@@ -60,7 +57,7 @@ export function planOffer(room: OfferedShareRoom) {
   };
   const isPricedBySeat = type === 'PRIVATE_OFFICE' && !room.vmrUnitPrice && !!room.minUnitPrice;
   return [
-    isPricedBySeat ? range(room.minUnitPrice, room.maxUnitPrice) + perSeat : '',
+    isPricedBySeat ? rangeText(room.minUnitPrice, room.maxUnitPrice, String, '~') + perSeat : '',
     `剩余数量: ${room.productAmount ?? ''}${amount}`,
     offers[type],
   ];

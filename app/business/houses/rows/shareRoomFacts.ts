@@ -1,6 +1,5 @@
 import { formatDate } from '../../../core/time/dates';
-import { unique } from '../../../core/tool/arrays';
-import { wholePart } from '../../../core/tool/numbers';
+import { rangeText, wholePart } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 
@@ -15,11 +14,6 @@ function unitsOf({ type, customWay }: ShareRoomListRecord): Units {
   if (type !== 'CUSTOMIZABLE' || !customWay) return none;
   return customWay === 'AREA' ? { total: '', unit: '元/平米·月', amount: '平米' } : { ...seats, total: '' };
 }
-
-const whole = (value?: number | null) => (value == null ? '' : String(Math.round(value)));
-
-/** A single number if both limits are the same. */
-const range = (low?: number | null, high?: number | null) => joined(unique([whole(low), whole(high)]), '~');
 
 /** Nothing of it is left. */
 export const isLet = ({ productAmount }: { productAmount?: number | null }) =>
@@ -38,11 +32,11 @@ export const updateLine = ({ businessName, updateTime }: ShareRoomListRecord) =>
 export function shareRoomPrice(room: ShareRoomListRecord) {
   const { total, unit } = unitsOf(room);
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice, vmrUnitPrice } = room;
-  if (vmrUnitPrice) return { amount: whole(vmrUnitPrice), unit: total, isPlatformPrice: true };
+  if (vmrUnitPrice) return { amount: String(Math.round(vmrUnitPrice)), unit: total, isPlatformPrice: true };
   if (room.type === 'CUSTOMIZABLE') return { amount: '价格面议' };
-  const perSeat = range(minUnitPrice, maxUnitPrice);
+  const perSeat = rangeText(minUnitPrice, maxUnitPrice, Math.round, '~');
   return {
-    amount: range(minPrice, maxPrice),
+    amount: rangeText(minPrice, maxPrice, Math.round, '~'),
     unit: total,
     perUnit: perSeat && perSeat + unit,
     /** Total and unit price are both ranges, so each needs its own line. */
