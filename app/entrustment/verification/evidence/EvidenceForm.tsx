@@ -45,8 +45,8 @@ export function EvidenceForm({ house, record }: Props) {
       if (!isTaken) throw new Explained('提交失败，请稍后再试');
     },
     doneText: '提交成功，请耐心等待审核结果',
+    tellOthers: () => tellVerified(house),
     onDone() {
-      tellVerified(house);
       const attributes = { 房源ID: house.roomId, 房源编号: house.roomNo };
       if (!isLacking) void sendBuryingPointAndSave('房源管理', '房源验真', '提交审核', attributes);
     },

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 import { APIS } from '../../../core/http/apis';
 import { Explained, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { useCountdown } from '../../../core/time/useCountdown';
@@ -52,14 +53,13 @@ export function ShortLetter({ route }: ScreenProps<'ShortLetter'>) {
   const check = (code: string) =>
     work(async () => {
       try {
-        await post(APIS.verifyRoomSms, { ...roomOf(house), code });
+        await thenTell(post(APIS.verifyRoomSms, { ...roomOf(house), code }), () => tellVerified(house));
       } catch (error) {
         if (!(error instanceof Refused)) throw error;
         return setCodeErrorText(error.message || '验证失败');
       }
       closeCode();
       setIsVerified(true);
-      tellVerified(house);
     });
 
   return (

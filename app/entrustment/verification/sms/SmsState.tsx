@@ -4,7 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 
 type Props = {
-  /** The main contact's number, masked by the office. */
+  /** The main contact's number, masked by the office. Empty if it couldn't be loaded. */
   phone: string;
   /** Whether the contact can receive text messages. */
   isReachable: boolean;
@@ -35,7 +35,12 @@ export function SmsState({ phone, isReachable, isSent, isVerified }: Props) {
   return (
     <>
       <Text style={styles.text}>
-        即将向主要联系人手机号：<Text style={styles.phone}>{phone}</Text>
+        即将向主要联系人
+        {!!phone && (
+          <>
+            手机号：<Text style={styles.phone}>{phone}</Text>
+          </>
+        )}
         发送短信，该联系人回复短信验证码即可完成验真任务。
       </Text>
       {isSent && (
