@@ -1,17 +1,14 @@
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { Term } from './term';
-
-/** The office keeps neither emoji nor blanks around a text. */
-export const clean = (typed: string) => stripEmoji(typed.trim());
 
 export const priceRow = {
   kind: 'number',
   required: true,
   maxLength: 9,
   unit: '万元',
-  clean,
+  clean: cleanText,
 } as const;
 
 export const termRow = {

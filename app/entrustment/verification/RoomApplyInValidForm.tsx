@@ -3,7 +3,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { evidencePictures, pictureFiles, videoFiles } from './evidenceFiles';
 
@@ -21,7 +21,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
       label="说明"
       placeholder="请输入你要说明的内容"
       missingText="请输入说明"
-      clean={(typed) => stripEmoji(typed.trim())}
+      clean={cleanText}
       evidence={{
         note: '（以下内容至少上传一项，此证据仅品质可见）',
         missingText: '至少上传一种证据（图片/视频）',

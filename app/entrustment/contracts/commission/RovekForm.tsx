@@ -4,9 +4,9 @@ import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { cleanText } from '../../../core/tool/texts';
 import { allowLeaving } from '../../../widgets/forms/leaving/leaving';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
-import { clean } from '../contractRows';
 
 /** Asks the office to end a sales contract early. */
 export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
@@ -20,7 +20,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
       placeholder="请填写撤销理由，1-100字以内"
       missingText="请填写撤销理由"
       maxLength={100}
-      clean={clean}
+      clean={cleanText}
       evidence={{
         note: '(支持pdf,jpg,png,bmp,格式; 小于5MB)',
         missingText: '请上传证据',

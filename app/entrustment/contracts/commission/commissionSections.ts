@@ -1,10 +1,11 @@
 import { APIS } from '../../../core/http/apis';
+import { cleanText } from '../../../core/tool/texts';
 import { type CommitteeAuditReason, committeeKinds } from '../../../domain/contracts/saleContracts';
 import { items } from '../../../domain/enumItems';
 import type { Check } from '../../../widgets/forms/checks';
 import { isMissing, notDecimals } from '../../../widgets/forms/faults';
 import type { FormRow } from '../../../widgets/forms/FormRow';
-import { clean, priceRow, termChecks, termRow } from '../contractRows';
+import { priceRow, termChecks, termRow } from '../contractRows';
 import type { Ends } from '../term';
 import { type CommissionFields, fileKinds } from './commissionFields';
 
@@ -35,7 +36,14 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
   {
     title: '房产证件',
     rows: [
-      { label: '房产编号', required: true, kind: 'digits', field: 'propertyNumber', maxLength: 11, clean },
+      {
+        label: '房产编号',
+        required: true,
+        kind: 'digits',
+        field: 'propertyNumber',
+        maxLength: 11,
+        clean: cleanText,
+      },
     ],
     reasons: ['PROPERTY_NUMBER_ERROR'],
   },
@@ -50,7 +58,14 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
   {
     title: '认证编码',
     rows: [
-      { label: '认证编码', required: true, kind: 'text', field: 'certificationNumber', maxLength: 20, clean },
+      {
+        label: '认证编码',
+        required: true,
+        kind: 'text',
+        field: 'certificationNumber',
+        maxLength: 20,
+        clean: cleanText,
+      },
     ],
   },
   {

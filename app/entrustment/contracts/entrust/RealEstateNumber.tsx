@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { openPicker } from '../../../core/navigation/openPicker';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space } from '../../../core/theme/theme';
+import { cleanText } from '../../../core/tool/texts';
 import type { Change } from '../../../widgets/forms/FormRow';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
 import { useTypedText } from '../../../widgets/forms/rows/kinds/useTypedText';
-import { clean } from '../contractRows';
 import type { EntrustFields } from './entrustFields';
 
 type Props = Pick<EntrustFields, 'realEstateProvince' | 'realEstateDate' | 'realEstateNumber'> & {
@@ -22,7 +22,7 @@ export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: 
   const typed = useTypedText(
     realEstateNumber,
     (text) => change({ realEstateNumber: text }),
-    () => ({ row: { clean } }),
+    () => ({ row: { clean: cleanText } }),
   );
   const chooseYear = () =>
     openPicker('SelectPicker', { title: '选择年份', data: years(), selected: year }, ({ id }) =>

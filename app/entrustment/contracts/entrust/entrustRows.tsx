@@ -1,8 +1,9 @@
 import { Text } from 'react-native';
 
+import { cleanText } from '../../../core/tool/texts';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
-import { clean, priceRow, termRow } from '../contractRows';
+import { priceRow, termRow } from '../contractRows';
 import { type Ends, monthsAfter } from '../term';
 import type { EntrustFields } from './entrustFields';
 import { RealEstateNumber } from './RealEstateNumber';
@@ -26,7 +27,7 @@ const certificateRows = (isReview: boolean): Row[] => [
     field: 'roomPropertyNumber',
     placeholder: '请输入房产证编号',
     maxLength: 10,
-    clean,
+    clean: cleanText,
     shown: ({ isRealEstate }) => !isRealEstate,
   },
   {
@@ -61,7 +62,7 @@ const ownerRows: Row[] = [
     field: 'ownersCardId',
     placeholder: '请输入业主身份证号',
     maxLength: 19,
-    clean,
+    clean: cleanText,
     shown: ({ isCompany }) => !isCompany,
   },
   {
@@ -70,7 +71,7 @@ const ownerRows: Row[] = [
     field: 'businessLicense',
     placeholder: '请输入营业执照',
     maxLength: 18,
-    clean,
+    clean: cleanText,
     shown: ({ isCompany }) => isCompany,
   },
 ];
@@ -114,7 +115,7 @@ export const remarkRow: Row = {
   field: 'remark',
   placeholder: '请输入',
   maxLength: 100,
-  clean,
+  clean: cleanText,
 };
 
 /** An exclusive entrustment can't become an ordinary one. */
