@@ -118,6 +118,9 @@ it.each([
     { entrustQueryEnum: 'HAVE_ENTRUST', newRoom: true },
     '24小时新上 有委托',
   ],
+  [['更多 保护期外', '24小时新上'], { newRoom: true }, '24小时新上'],
+  [['24小时新上', '更多 保护期外'], { noProtectRoom: true }, ''],
+  [['24小时新上', '更多 保护期内'], { newRoom: true, protectRoom: true }, '24小时新上'],
   [['有委托', '更多 有委卖'], { entrustQueryEnum: 'HAVE_COMMITTEE' }, ''],
   [['更多 无笔记', '我的笔记'], { meNote: true }, '我的笔记'],
 ])('after %j queries %o, with the chips %s', (steps, more, lit) =>

@@ -24,6 +24,9 @@ const rules: { choices: string[]; greys: string[]; drops?: string[] }[] = [
   { choices: ENTRUSTMENT, greys: [PLATFORM] },
   { choices: COMMITTEE, greys: PROTECTION },
   { choices: PRIMARY, greys: PROTECTION },
+  // The protection begins when a house is brought in, so that every new house is still protected.
+  { choices: ['newRoom'], greys: [], drops: ['noProtectRoom'] },
+  { choices: ['noProtectRoom'], greys: [], drops: ['newRoom'] },
 ];
 
 const nameOf = (field: string, value: unknown) => (value === true ? field : `${field}=${value}`);
