@@ -8,13 +8,17 @@ import { showScreen } from '../testing/showScreen';
 
 const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
 
-/** Opens the form for a house that this broker has surveyed. It has a stored video. */
-async function openForm(part: Partial<RoomRecord> = {}) {
+/**
+ * Opens the form for a house that this broker has surveyed. It has a stored video. `later` is what colleagues
+ * change until he saves.
+ */
+async function openForm(part: Partial<RoomRecord> = {}, later: Partial<RoomRecord> = {}) {
   const office = await showScreen('Setting');
   const house = await get(APIS.getRoomKivDetail, { roomId: '100002' });
   const videoModel = { videoUrl: '/old.mp4' };
   const appointData = { ...house, videoModel, ...part };
-  await office.force({ path: APIS.getRoomKivDetail, result: appointData, times: 9 });
+  await office.force({ path: APIS.getRoomKivDetail, result: appointData });
+  await office.force({ path: APIS.getRoomKivDetail, result: { ...appointData, ...later }, times: 9 });
   await act(async () =>
     push('ReserveForm', { appointData, type: 'update', eventName: 'roomKivDetailRefresh' }),
   );
@@ -35,8 +39,17 @@ it('keeps the form if the survey was not accepted, and closes it if none is need
   expect(screen.queryByText('提交审核')).toBeNull();
 });
 
-it('deletes a stored video at once, for a reason', async () => {
-  const office = await openForm();
+const NO_VIDEO = expect.not.objectContaining({ videoUrl: expect.anything() });
+
+it.each<[string, Partial<RoomRecord>, object]>([
+  ['for a reason', {}, { appointVideoModel: NO_VIDEO, deleteVideoReason: '拍到了车牌' }],
+  [
+    'but not the one that a colleague has put in its place',
+    { videoModel: { videoUrl: '/new.mp4' } },
+    { appointVideoModel: { videoUrl: '/new.mp4' }, deleteVideoReason: null },
+  ],
+])('deletes a stored video at once, %s', async (_, later, sent) => {
+  const office = await openForm({}, later);
   await userEvent.press(screen.getByLabelText('实勘视频'));
   await userEvent.press(await screen.findByLabelText('删除视频1'));
   await tap('确认删除');
@@ -48,10 +61,7 @@ it('deletes a stored video at once, for a reason', async () => {
 
   await tap('提交审核');
   await waitFor(async () =>
-    expect((await office.asked(APIS.saveAppointImg)).at(0)?.body).toMatchObject({
-      appointVideoModel: expect.not.objectContaining({ videoUrl: expect.anything() }),
-      deleteVideoReason: '拍到了车牌',
-    }),
+    expect((await office.asked(APIS.saveAppointImg)).at(0)?.body).toMatchObject(sent),
   );
 });
 

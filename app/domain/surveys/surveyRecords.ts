@@ -44,21 +44,25 @@ export type SurveySubject = Pick<
     completeSign: boolean;
   }>;
 
+export type SurveyVideo = RoomVideo & { videoUrl: string };
+
 export type SurveyForm = {
   officePattern: string;
   openPattern: string;
   roomDecorationEnum: string;
   roomDecorationEnumDesc: string;
   appointImageModel: readonly RoomPicture[];
-  /** Empty if there is no video. */
-  appointVideoModel: RoomVideo;
+  /** One at most. */
+  videos: readonly SurveyVideo[];
   /** Why the broker has removed the stored video. */
   deleteVideoReason: string | null;
 };
 
-export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
+export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern' | 'videos'> &
   Record<'officePattern' | 'openPattern', string | null> &
   Pick<SurveySubject, 'roomId' | 'roomNo' | 'actualUseEnum' | 'cityName'> & {
+    /** Empty if there is no video. */
+    appointVideoModel: RoomVideo;
     appointOperatorId?: string;
     roomRentSaleTypeEnum: HouseLease;
     /** The first survey of this house. */

@@ -17,7 +17,15 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { FormSummary } from '../../widgets/forms/page/FormSummary';
 import { useNewest } from '../../widgets/forms/newest/useNewest';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { checksFor, hasNoRooms, NO_ROOMS, photoEntries, surveyForm, surveySave } from './surveyForm';
+import {
+  checksFor,
+  hasNoRooms,
+  NO_ROOMS,
+  photoEntries,
+  surveyForm,
+  surveySave,
+  videoEntries,
+} from './surveyForm';
 import { surveyRows } from './surveyRows';
 import { loadSubject } from './surveySubject';
 
@@ -30,7 +38,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   const [subject, setSubject] = useState(appointData);
   const recordEnd = useSurveyUsage(subject, type);
   const { form, change, renew } = useKeptForm(() => surveyForm(route.params), {
-    lists: { appointImageModel: photoEntries },
+    lists: { appointImageModel: photoEntries, videos: videoEntries },
     record: `${type} ${subject.roomId}`,
     onLeave(_, isSwiped) {
       if (!isSwiped) recordEnd('取消');

@@ -22,8 +22,8 @@ const stored = surveyForm({ appointData: house, type: 'update' });
 it('starts from the stored survey, except for a photographer, and keeps the video of every use', () => {
   const started = (part: Partial<SurveySubject>, type: 'add' | 'update', isPhotographer = false) => {
     const form = surveyForm({ appointData: { ...house, ...part }, type, isPhotographer });
-    const { officePattern, appointImageModel, appointVideoModel, roomDecorationEnum } = form;
-    return [officePattern, roomDecorationEnum, appointImageModel.length, appointVideoModel.videoUrl];
+    const { officePattern, appointImageModel, videos, roomDecorationEnum } = form;
+    return [officePattern, roomDecorationEnum, appointImageModel.length, videos[0]?.videoUrl];
   };
   expect(started({}, 'update')).toEqual(['2', 'NORMAL', 4, '/old.mp4']);
   expect(started({}, 'add')).toEqual(['2', '', 0, '/old.mp4']);

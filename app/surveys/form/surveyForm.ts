@@ -1,6 +1,6 @@
 import type { RoomPicture } from '../../domain/houses/roomRecord';
 import { isOffice, meetsNeed, photoNeed, roomsIn } from '../../domain/surveys/photoNeed';
-import type { SurveyForm, SurveySave, SurveySubject } from '../../domain/surveys/surveyRecords';
+import type { SurveyForm, SurveySave, SurveySubject, SurveyVideo } from '../../domain/surveys/surveyRecords';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
@@ -16,12 +16,16 @@ type SurveyCase = {
 const typed = (count: number | null | undefined) => String(count ?? '');
 
 const photosOf = ({ appointImageModel }: SurveySubject) => appointImageModel ?? [];
-const lacking = (photos: readonly RoomPicture[], others: readonly RoomPicture[]) =>
-  photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
+const videosOf = ({ videoModel: video }: SurveySubject): SurveyVideo[] =>
+  video?.videoUrl ? [{ ...video, videoUrl: video.videoUrl }] : [];
+
+const addressOf = (file: RoomPicture | SurveyVideo) => ('imgUrl' in file ? file.imgUrl : file.videoUrl);
+const lacking = <File extends RoomPicture | SurveyVideo>(files: readonly File[], others: readonly File[]) =>
+  files.filter((file) => !others.some((other) => addressOf(other) === addressOf(file)));
 
 /**
- * The form as it opens. Photographers start without the stored photos, but with those that others hand in
- * meanwhile.
+ * The form as it opens. Photographers start without the stored photos and video, but with those that others
+ * hand in meanwhile.
  */
 export function surveyForm({
   appointData: subject,
@@ -37,7 +41,7 @@ export function surveyForm({
     roomDecorationEnum: stored.roomDecorationEnum ?? '',
     roomDecorationEnumDesc: stored.roomDecorationEnumDesc ?? '',
     appointImageModel: stored.appointImageModel ?? lacking(photosOf(subject), photosOf(before)),
-    appointVideoModel: kept.videoModel ?? {},
+    videos: isPhotographer ? lacking(videosOf(subject), videosOf(before)) : videosOf(subject),
     deleteVideoReason: null,
   };
 }
@@ -75,7 +79,7 @@ export function photosFault(subject: SurveySubject, form: SurveyForm) {
 }
 
 /** The request: the form, its house and the changes among the photos. */
-export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave {
+export function surveySave(subject: SurveySubject, { videos, ...form }: SurveyForm): SurveySave {
   const { roomId, roomNo, actualUseEnum, cityName, leaseTypeEnum, appointOperatorId } = subject;
   const { roomSurveyStatusEnum: status } = subject;
   const before = photosOf(subject);
@@ -83,6 +87,9 @@ export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave
     ...form,
     officePattern: form.officePattern || null,
     openPattern: form.openPattern || null,
+    appointVideoModel: videos[0] ?? {},
+    // The video that he removed may have been replaced by a colleague's, which stays.
+    deleteVideoReason: lacking(videosOf(subject), videos).length ? form.deleteVideoReason : null,
     ...{ roomId, roomNo, actualUseEnum, cityName },
     ...(appointOperatorId && { appointOperatorId }),
     roomRentSaleTypeEnum: leaseTypeEnum,
@@ -92,9 +99,10 @@ export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave
   };
 }
 
-/** How merging recognises photos that others have handed in. Only one photo is the cover. */
+/** How merging recognises what others have handed in. Only one photo is the cover. */
 export const photoEntries: EntryKind<RoomPicture> = {
-  says: ({ imgUrl }) => imgUrl,
+  says: addressOf,
   single: 'cover',
   isFixed: ({ diabled }) => !!diabled,
 };
+export const videoEntries: EntryKind<SurveyVideo> = { says: addressOf, most: 1 };

@@ -53,7 +53,7 @@ export function surveyRows(subject: SurveySubject): FormRow<SurveyForm>[] {
     {
       label: '实勘视频',
       kind: 'pick',
-      text: ({ appointVideoModel: video }) => (video.videoUrl ? '1' : ''),
+      text: ({ videos }) => (videos.length ? '1' : ''),
       open: openMedia('video'),
       placeholder: '点击上传',
       shown: () => subject.actualUseEnum !== 'FACTORY',

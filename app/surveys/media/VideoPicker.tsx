@@ -10,19 +10,15 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 import { useForm } from '../../widgets/forms/useForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import type { UploadedVideo } from '../../widgets/uploads/uploadedFiles';
 import { VideoUploadGrid } from '../../widgets/uploads/VideoUploadGrid';
 import type { SurveyRoutes } from '../routes';
 import { HintBar, Note } from './HintBar';
 import { videoFault } from './videoFault';
 
-type Video = UploadedVideo & { videoName?: string | null; videoStatusEnum?: string | null };
-
 /** A survey has one video. Deleting a stored one needs a reason and takes effect at once. */
 export function VideoPicker({ saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
-  const { videoUrl } = saveData.appointVideoModel;
   const { form, change, typed, resume } = useForm({
-    videos: videoUrl ? [{ ...saveData.appointVideoModel, videoUrl } as Video] : [],
+    videos: saveData.videos,
     deleteVideoReason: saveData.deleteVideoReason,
   });
   const record = `video ${subject.roomId}`;
@@ -30,16 +26,16 @@ export function VideoPicker({ saveData, appointData: subject, event }: SurveyRou
   const [isDeleting, setIsDeleting] = useState(false);
 
   const { deleteVideoReason, videos } = form;
-  const isNew = videos.some((video) => video.videoUrl !== videoUrl);
+  const isNew = videos.some(({ videoUrl }) => videoUrl !== saveData.videos[0]?.videoUrl);
   useLeaveQuestion(isNew, {
     onLeave() {
-      if (typed?.deleteVideoReason) answerPicker(event, { appointVideoModel: {}, deleteVideoReason });
+      if (typed?.deleteVideoReason) answerPicker(event, { videos: [], deleteVideoReason });
     },
   });
   const { submit, ...busy } = useSubmit({
     form,
-    send: async ({ videos: [video = {}] }) => video,
-    onDone: (appointVideoModel) => answerPicker(event, { appointVideoModel, deleteVideoReason }),
+    send: async (complete) => complete,
+    onDone: (complete) => answerPicker(event, complete),
     closes: true,
   });
 

@@ -11,6 +11,8 @@ export type EntryKind<Entry> = {
   says: (entry: Entry) => unknown;
   /** The flag that only one entry may have, such as that of the main contact. */
   single?: keyof Entry;
+  /** How many entries the list can have. If there are more, the broker's own stay. */
+  most?: number;
   /** True if somebody else has made the entry permanent since the form was opened: then it stays. */
   isFixed?: (now: Entry, before?: Entry) => boolean;
 };
@@ -29,7 +31,7 @@ export function mergedEntries<Entry>(
   given: readonly Entry[],
   own: readonly Entry[],
   newest: readonly Entry[],
-  { id = () => undefined, says, single, isFixed = () => false }: EntryKind<Entry>,
+  { id = () => undefined, says, single, most, isFixed = () => false }: EntryKind<Entry>,
   sent: readonly Entry[] = [],
 ): Entry[] {
   const readsLike = (entry: Entry) => (other: Entry) => says(other) === says(entry);
@@ -46,7 +48,7 @@ export function mergedEntries<Entry>(
   const stays = (entry: Entry) =>
     came.includes(entry) ? !sent.some(readsLike(entry)) : isFixed(entry, given.find(isKnownAs(entry)));
   const added = newest.filter((entry) => !left.some(({ now }) => now === entry) && stays(entry));
-  const all = [...left, ...added.map((entry): Merged<Entry> => ({ entry, now: entry }))];
+  const all = [...left, ...added.map((entry): Merged<Entry> => ({ entry, now: entry }))].slice(0, most);
 
   const isSorted = (list: readonly Entry[]) => {
     const places = list.map((entry) => given.findIndex(isKnownAs(entry))).filter((place) => place >= 0);
