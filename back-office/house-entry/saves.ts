@@ -3,6 +3,7 @@ import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
+import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
 import type { House } from '../houses/stock/house.ts';
@@ -59,6 +60,12 @@ const edit = (right: Right): Save =>
     return null;
   });
 
+/** Whoever enters another key keeps it. */
+function keeperOf({ keyTypeEnum, keyRemark }: Partial<House>, house: House, { id }: Person) {
+  if (!keyTypeEnum) return '';
+  return keyTypeEnum === house.keyTypeEnum && keyRemark === house.keyRemark ? house.keyOperatorId : id;
+}
+
 /** Changes a house that is off the market. Whoever puts it back on the market becomes its broker. */
 const revive = (right: Right): Save =>
   withRight(right, (ask) => {
@@ -66,11 +73,10 @@ const revive = (right: Right): Save =>
     const house = houseToRead(ask, form.roomId);
     // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
-    Object.assign(house, factsIn(form, house));
+    const facts = factsIn(form, house);
+    Object.assign(house, facts, { keyOperatorId: keeperOf(facts, house, ask.person) });
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
-    // The key of its former broker doesn't count any more.
-    const keyOperatorId = form.keyTypeEnum ? ask.person.id : '';
-    Object.assign(house, broughtInBy(ask.person), stateOf(form), { keyOperatorId });
+    Object.assign(house, broughtInBy(ask.person), stateOf(form));
     return house.roomId;
   });
 

@@ -35,10 +35,10 @@ it('starts from a stored house, without the broker among its contacts', () => {
   });
 });
 
-it('puts a house back on the market without its former broker and key', () => {
+it('puts a house back on the market without its former broker', () => {
   const rented = { ...stored, roomStatusEnum: 'RENTED', roomProcessStatusEnum: 'RENTED' } as const;
   const house = houseFrom(rented);
-  expect(house).toMatchObject({ operationType: 2, expandId: '', keyTypeEnum: null, keyRemark: '' });
+  expect(house).toMatchObject({ operationType: 2, expandId: '' });
   const chosen = { roomStatusEnum: 'RENT' } as const;
   expect(withEffects({ ...house, ...chosen }, chosen, house)).toMatchObject({
     operationType: 1,

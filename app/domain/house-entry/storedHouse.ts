@@ -48,16 +48,11 @@ const forSale = (house: RoomRecord): Partial<HouseForm> => ({
   bankArrearEnumDesc: house.bankArrearEnumDesc,
 });
 
-/** A house that is put back on the market starts without its former key and broker. */
-const withoutBrokerAndKey = {
-  operationType: 2,
-  keyTypeEnum: null,
-  keyTypeEnumDesc: '',
-  keyRemark: '',
-  expandId: '',
-  expandOrgId: '',
-  expandPositionLinkId: '',
-} as const;
+/** A house that is put back on the market starts without its former broker. */
+const withoutBroker = { operationType: 2, expandId: '', expandOrgId: '', expandPositionLinkId: '' } as const;
+
+/** It also starts without its former key. */
+export const withoutKey = { keyTypeEnum: null, keyTypeEnumDesc: '', keyRemark: '' } as const;
 
 export function houseFrom(house: RoomRecord): HouseForm {
   const { leaseTypeEnum, actualUseEnum, rentCompany } = house;
@@ -130,6 +125,6 @@ export function houseFrom(house: RoomRecord): HouseForm {
     remark: house.remark,
     roomContactSaveForms: contactsIn(house),
     operationType: 1,
-    ...(isClosed(house) && withoutBrokerAndKey),
+    ...(isClosed(house) && withoutBroker),
   };
 }

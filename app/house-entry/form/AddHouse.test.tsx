@@ -6,6 +6,7 @@ import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
 import { pause } from '../../core/time/timers';
+import type { RoomSaveForm } from '../../domain/house-entry/houseForm';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
@@ -180,4 +181,27 @@ it('keeps a house off the market that a colleague took off while the form was op
   await userEvent.press(submit);
   await waitFor(async () => expect(await office.asked(APIS.editRoomForInformation)).toHaveLength(1));
   expect(await office.asked(APIS.editRoomForExpand)).toEqual([]);
+});
+
+it.each([
+  ['the key with which it left the market', {}, [null, '']],
+  ['no key that a colleague has entered meanwhile', { keyTypeEnum: 'PASSWORD' }, ['PASSWORD', '**']],
+  [
+    'no key of another keeper, though its remark is masked',
+    { dutyMaintainerVOS: [{ maintainerId: '1004' }] },
+    ['KEY', '**'],
+  ],
+])('takes from a rented house %s', async (_, meanwhile, kept) => {
+  const roomId = '100127';
+  const office = await showScreen('Setting');
+  const house = { ...(await get(APIS.getRoomKivDetail, { roomId, edit: true })), keyRemark: '**' };
+  await office.force({ path: APIS.getRoomKivDetail, result: house });
+  await act(async () => push('AddHouse', { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId }));
+  const submit = await screen.findByText('提交');
+  await office.force({ path: APIS.getRoomKivDetail, result: { ...house, ...meanwhile } });
+  await userEvent.press(submit);
+  await waitFor(async () => expect(await office.asked(APIS.editRoomForInformation)).toHaveLength(1));
+  const [{ body }] = await office.asked(APIS.editRoomForInformation);
+  const { keyTypeEnum, keyRemark } = body as RoomSaveForm;
+  expect([keyTypeEnum, keyRemark]).toEqual(kept);
 });

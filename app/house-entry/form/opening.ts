@@ -7,39 +7,59 @@ import type { EntrustSource } from '../../domain/house-entry/entrustSource';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/house-entry/locks';
 import { expanderOf, newHouse } from '../../domain/house-entry/newHouse';
-import { houseFrom } from '../../domain/house-entry/storedHouse';
+import { houseFrom, withoutKey } from '../../domain/house-entry/storedHouse';
 import { typed } from '../../domain/house-entry/typed';
 import type { HouseLease } from '../../domain/houses/houses';
-import { MASK } from '../../domain/houses/roomStates';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { isClosed, MASK } from '../../domain/houses/roomStates';
 import { localPhone } from '../../domain/persons/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from '../params';
 
-export type Opening = { start: HouseForm; entry: EntryCase };
+export type Opening = {
+  start: HouseForm;
+  entry: EntryCase;
+  /** The key of a house that was off the market when the form was opened. The form leaves it out. */
+  formerKey?: string;
+};
 
-async function loadStored(roomId: string, lease: HouseLease, signal?: AbortSignal) {
-  const house = await get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' }, signal);
-  return { start: houseFrom(house), entry: { pageType: 'edit', ...stageOf(house) } as const };
+const load = (roomId: string, lease: HouseLease, signal?: AbortSignal) =>
+  get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' }, signal);
+
+/** The remark may be masked, so the key is also known by who keeps it. */
+const keyIn = ({ keyTypeEnum, keyRemark, dutyMaintainerVOS }: RoomRecord) =>
+  JSON.stringify([keyTypeEnum, keyRemark, dutyMaintainerVOS]);
+
+function stored(house: RoomRecord, formerKey = isClosed(house) ? keyIn(house) : ''): Opening {
+  const hasFormerKey = isClosed(house) && keyIn(house) === formerKey;
+  return {
+    start: { ...houseFrom(house), ...(hasFormerKey && withoutKey) },
+    entry: { pageType: 'edit', ...stageOf(house) },
+    formerKey,
+  };
 }
 
-/**
- * Loads the stored house at the address that the broker has typed. Its number may be masked; he has typed it
- * himself, so it is filled in.
- */
-export async function loadFound(
-  roomId: string,
-  { leaseTypeEnum, roomNumber }: HouseForm,
-  signal?: AbortSignal,
-): Promise<Opening> {
-  const { start, entry } = await loadStored(roomId, leaseTypeEnum, signal);
-  return { entry, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
+/** The broker has typed the number himself or seen it already, so it is filled in where it comes masked. */
+const withNumber = (start: HouseForm, { roomNumber }: HouseForm) =>
+  start.roomNumber === MASK ? { ...start, roomNumber } : start;
+
+/** Loads the stored house at the address that the broker has typed. */
+export async function loadFound(roomId: string, form: HouseForm): Promise<Opening> {
+  const { start, ...more } = stored(await load(roomId, form.leaseTypeEnum));
+  return { ...more, start: withNumber(start, form) };
+}
+
+/** Loads the house of an open form again. A key that a colleague has entered meanwhile stays. */
+export async function loadNewest({ start, formerKey }: Opening, signal: AbortSignal) {
+  const house = await load(start.roomId, start.leaseTypeEnum, signal);
+  return withNumber(stored(house, formerKey).start, start);
 }
 
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   const { pageType, leaseType, roomId = '', isExpander, putRoom, roomItem } = params;
   if (pageType === 'edit') {
-    const { start, entry } = await loadStored(roomId, leaseType);
-    return { start, entry: { ...entry, isExpander } };
+    const { entry, ...more } = stored(await load(roomId, leaseType));
+    return { ...more, entry: { ...entry, isExpander } };
   }
 
   const blank = newHouse(leaseType);

@@ -20,7 +20,7 @@ import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim, keepSavedClaim } from './completeClaim';
 import { explainSave } from './explainSave';
-import { loadFound, type Opening } from './opening';
+import { loadNewest, type Opening } from './opening';
 import type { useHouseForm } from './useHouseForm';
 import type { HouseUsage } from './useHouseUsage';
 
@@ -105,9 +105,7 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
     form,
     checks,
     draft,
-    renew: isNew
-      ? undefined
-      : async (_, signal) => renew((await loadFound(start.roomId, start, signal)).start),
+    renew: isNew ? undefined : async (_, signal) => renew(await loadNewest(opening, signal)),
     async send(complete, signal) {
       if (isNew) usage.sent(complete);
       const body = {

@@ -40,8 +40,6 @@ export function maintainedHouse(house: RoomRecord): HouseForm {
     trusteeshipCompanyId: trusteeshipCompany?.trusteeshipCompanyId ?? '',
     trusteeshipCompanyName: trusteeshipCompany?.trusteeshipCompanyName ?? '',
     roomRentTypeEnum: 'NORMAL',
-    keyTypeEnum: house.keyTypeEnum || null,
-    keyRemark: house.keyRemark,
     water: house.water,
     elevator: house.elevator,
     roomStructureEnum: house.roomStructureEnum,
