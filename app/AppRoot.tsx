@@ -24,6 +24,7 @@ import { PersonWatermark } from './start-up/PersonWatermark';
 import { UpgradeDialog } from './start-up/UpgradeDialog';
 import { checkVersion } from './start-up/versionCheck';
 import { DialogHost } from './widgets/dialogs/DialogHost';
+import { useFreePicker } from './widgets/uploads/picking/stuckPicker';
 
 keepTextSizes();
 
@@ -37,6 +38,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
   useState(() => setConfigParams(env));
   const guard = useDoubleTapGuard();
+  useFreePicker();
   const missing = missingHosts(env);
 
   const askForVersion = (source?: string) =>

@@ -14,6 +14,7 @@ import { globalToast } from '../../../core/toast';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
+import { fromPicker } from './stuckPicker';
 
 /** A file on the phone to be uploaded. In a browser `file` holds it. */
 export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
@@ -68,7 +69,8 @@ function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...
 
 async function open(from: MediaPick['from'], options: ImagePickerOptions) {
   try {
-    const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
+    const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+    const { assets } = await fromPicker(launch(options));
     return (assets ?? []).map(mediaOf);
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
