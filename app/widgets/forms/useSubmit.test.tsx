@@ -155,3 +155,24 @@ it('reloads other screens when a save succeeds after the broker has stopped wait
   await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
+
+it('says why a save was refused after the broker has stopped waiting, but not over a question', async () => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 1000 });
+  await userEvent.press(screen.getByText('提交'));
+  await act(async () => pressBackKey());
+  await userEvent.press(screen.getByText('提交'));
+  const check = await screen.findByText('先去核对');
+  // This answer comes later than the refusal.
+  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
+  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
+  expect(screen.queryByText('今天的留言已满')).toBeNull();
+
+  await userEvent.press(check);
+  expect(await screen.findByText('今天的留言已满')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('知道啦'));
+  await userEvent.press(screen.getByText('提交'));
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+});

@@ -6,8 +6,9 @@ import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
-import { confirm } from '../dialogs/confirm';
+import { confirm, notify } from '../dialogs/confirm';
 import { useBusy, type WhileBusy } from '../dialogs/useBusy';
+import { allWindowsClosed } from '../dialogs/windows/openWindows';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, type Fault, findFault } from './checks';
 import { mayBeSaved, noteSent } from './drafts/unanswered';
@@ -77,7 +78,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const [busyText, setBusyText] = useState<string>();
   const [isClosing, setIsClosing] = useState(false);
   const [fault, setFault] = useState<Fault>();
-  const isRunning = useRef(false);
+  const running = useRef<Promise<void>>(undefined);
   const tries = useRef(0);
   const isRepeated = useRef(false);
   // Read after the uploads, so that files that have arrived meanwhile are sent, too.
@@ -158,8 +159,21 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     void late?.then(followed?.saved, (reason) => {
       if (reason instanceof Unanswered || reason instanceof Interrupted) return;
       followed?.refused();
-      if (own === tries.current) noteSent(key, false);
+      if (own !== tries.current) return;
+      noteSent(key, false);
+      if (!latest.current.canRepeat) void tellLateRefusal(reason, own);
     });
+  }
+
+  /**
+   * The broker was told that the form may have been saved, and may have left it since. So he has to confirm
+   * that he has read the reason. If he is just trying again, he reads how that went instead.
+   */
+  async function tellLateRefusal(reason: unknown, own: number) {
+    await running.current;
+    await allWindowsClosed();
+    if (own === tries.current)
+      await notify({ title: failureText(reason), content: '刚才的提交没有保存成功。' });
   }
 
   const whileAsking: WhileBusy = async (work) => {
@@ -170,16 +184,20 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
 
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
 
-  async function submit() {
-    if (isRunning.current || isClosing) return;
-    isRunning.current = true;
+  async function trySaving() {
     try {
       await save();
     } catch (error) {
       const text = latest.current.explain?.(error, key, isRepeated.current) ?? failureText(error);
       if (text) tell(text + (mayBeSaved(key) ? '（内容可能已经保存）' : ''));
     }
-    isRunning.current = false;
+  }
+
+  async function submit() {
+    if (running.current || isClosing) return;
+    running.current = trySaving();
+    await running.current;
+    running.current = undefined;
   }
 
   return { submit, isBusy: isBusy || isClosing, busyText, onCancel, fault };

@@ -28,7 +28,8 @@ export function openDialog<Answer>(
   return new Promise<Answer>((settle) => {
     // A double tap opens only one dialog, and the second call never resolves.
     if (!isDue && Date.now() - openedAt < DOUBLE_TAP) return;
-    openedAt = Date.now();
+    // A dialog that the app opens doesn't count: a tap may ask for one at the same moment.
+    if (!isDue) openedAt = Date.now();
 
     const drawn = (visible: boolean) => <AskedOn onClosed={drop}>{draw(visible, close)}</AskedOn>;
     const dialog = drawAbove(drawn(true));

@@ -27,6 +27,19 @@ export function addWindow(id: string) {
   return () => change({ windows: state.windows.filter((other) => other !== id) });
 }
 
+/** Settles when no dialog or sheet is open. */
+export function allWindowsClosed() {
+  return new Promise<void>((settle) => {
+    const check = () => {
+      if (state.windows.length > 1) return;
+      stop();
+      settle();
+    };
+    const stop = subscribe(check);
+    check();
+  });
+}
+
 /** For a window that is hidden with its screen: keeps what is drawn above it there until it is back. */
 export function keepWindow(id: string) {
   change({ kept: [...state.kept, id] });
