@@ -133,3 +133,17 @@ it('lets nobody but the owner call a shared customer whose deal is done', async 
     await canCall(numbers);
   }
 });
+
+it('shows the plan and the reports to whoever only comes along to a viewing, but lets him change nothing', async () => {
+  await showScreen('CustomerDetails', {
+    as: '13800000004',
+    params: { orderId: '600009', orderIndex: 2, showPhoneType: false },
+  });
+  expect(await screen.findByText('报备单号')).toBeOnTheScreen();
+  expect(screen.queryByText('取消报备')).toBeNull();
+  expect(screen.queryByText('编辑')).toBeNull();
+  expect(screen.queryByText('更新方案')).toBeNull();
+  await tap('查看方案');
+  expect(await screen.findByText('客户状态：')).toBeOnTheScreen();
+  expect(screen.queryByText('发送客户')).toBeNull();
+});

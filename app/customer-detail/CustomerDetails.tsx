@@ -36,7 +36,7 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
 
   const { holds } = useRights();
   const { data: person } = usePerson();
-  const acts = record && orderActs(record, { id: person?.id, holds });
+  const acts = record && orderActs(record, { id: person?.id, holds, isCompanion: !showPhoneType });
 
   const work = useWork();
   const lookUpAccount = () =>
@@ -51,14 +51,16 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
       title="客户详情"
       actions={acts?.edit ? [{ label: '编辑', press: () => push('AddAndModifyCustomer', { orderId }) }] : []}
       footer={acts?.follow ? (customer) => <ActionBar order={customer} acts={acts} /> : undefined}
-      end={(customer) => <RecordTabs key={orderId} order={customer} start={orderIndex} />}
+      end={(customer) => (
+        <RecordTabs key={orderId} order={customer} start={orderIndex} canHelp={!!acts?.help} />
+      )}
     >
       {(customer) => (
         <>
           <CustomerHead order={customer} showPhoneType={showPhoneType} />
           <CustomerFacts order={customer} onLook={lookUpAccount} />
           <Recommendations order={customer} />
-          {canHavePlan(customer) && <ViewingPlanCard order={customer} plan={plan} />}
+          {canHavePlan(customer) && <ViewingPlanCard order={customer} plan={plan} canChange={!!acts?.help} />}
           <View style={styles.gap} />
         </>
       )}

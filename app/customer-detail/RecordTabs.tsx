@@ -11,8 +11,15 @@ import { OrderViewings } from './viewings/OrderViewings';
 
 const tabs = ['跟进', '带看', '报备', '合作'];
 
+type Props = {
+  order: CustomerOrder;
+  start: number;
+  /** The broker can change the reports. */
+  canHelp: boolean;
+};
+
 /** A red dot marks a viewing or a report that is still open. */
-export function RecordTabs({ order, start }: { order: CustomerOrder; start: number }) {
+export function RecordTabs({ order, start, canHelp }: Props) {
   const [index, setIndex] = useState(start);
   const marked = [
     order.bandLookStatusEnum === 'APPOINT_BAND_LOOK' ? '带看' : '',
@@ -36,7 +43,7 @@ export function RecordTabs({ order, start }: { order: CustomerOrder; start: numb
     >
       <OrderFollowUps isPreview orderId={order.orderId} />
       <OrderViewings isPreview order={order} />
-      <BandReportTab order={order} />
+      <BandReportTab order={order} canChange={canHelp} />
       <CooperationTab order={order} />
     </PagedTabs>
   );

@@ -8,7 +8,7 @@ export type CustomerDetailRoutes = {
     orderId: string;
     /** The tab of records that opens first: 0 follow-ups, 1 viewings, 2 reports, 3 cooperation. */
     orderIndex?: number;
-    /** False if the broker may not call the customer. */
+    /** False for a broker who only comes along to a viewing. He may not call the customer. */
     showPhoneType?: boolean;
   };
   ContractDetais: {

@@ -36,7 +36,8 @@ export type ViewingRoutes = {
     /** The route key of the screen that began the plan. Both screens close when the plan is finished. */
     navigationKey: string;
   };
-  GenerateViewingPlan: { orderId: string };
+  /** Read only for brokers who may not change the plan. */
+  GenerateViewingPlan: { orderId: string; isReadOnly?: boolean };
   ReportFrom: Asked<ReportForm[]> & {
     listings: readonly ReportListing[];
     /** Used for reports that have no time of their own. */

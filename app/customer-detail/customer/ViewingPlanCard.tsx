@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { OrderTag } from '../../business/customers/OrderTag';
-import { openPlanOfOrder, pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { push } from '../../core/navigation/navigation';
 import { guard } from '../../core/session/permissions';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -12,13 +13,13 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
-type Props = { order: CustomerOrder; plan: RecordQuery<ViewingPlanRecord> };
+type Props = { order: CustomerOrder; plan: RecordQuery<ViewingPlanRecord>; canChange: boolean };
 
 const title = '看房方案';
 const withRight = (act: () => void) => void guard('KIV_LOOK_ROOM_PLAN', act);
 
 /** The houses of the customer's viewing plan, or a button to begin one. */
-export function ViewingPlanCard({ order, plan }: Props) {
+export function ViewingPlanCard({ order, plan, canChange }: Props) {
   // A broker without the right to see plans gets the card, and is told when he taps it.
   if (plan.record === undefined && plan.status !== 'no-permission') {
     return (
@@ -27,18 +28,19 @@ export function ViewingPlanCard({ order, plan }: Props) {
       </DetailSection>
     );
   }
-  return plan.record ? <PlanOf plan={plan.record} /> : <NoPlan order={order} />;
+  if (plan.record) return <PlanOf plan={plan.record} canChange={canChange} />;
+  return canChange && <NoPlan order={order} />;
 }
 
-function PlanOf({ plan }: { plan: ViewingPlanRecord }) {
-  const { planTitle, planStatus, updateTimeDesc } = plan;
+function PlanOf({ plan, canChange }: { plan: ViewingPlanRecord; canChange: boolean }) {
+  const { orderId, planTitle, planStatus, updateTimeDesc } = plan;
   const isSettled = planStatus === 'ORDER';
-  const open = () => withRight(() => openPlanOfOrder(plan));
+  const open = () => withRight(() => push('GenerateViewingPlan', { orderId, isReadOnly: !canChange }));
   const change = () => withRight(() => pickPlanRooms(plan));
   return (
     <DetailSection
       title={title}
-      more={isSettled ? { text: '查看方案', press: open } : { text: '更新方案', press: change }}
+      more={isSettled || !canChange ? { text: '查看方案', press: open } : { text: '更新方案', press: change }}
     >
       <Pressable
         role="button"

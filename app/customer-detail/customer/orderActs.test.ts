@@ -7,21 +7,26 @@ const shared = { ...others, cooperation: true };
 const passed = { contractInfoForOrderVO: { contractStatusEnum: 'PASS' } };
 
 it.each<[string, CustomerOrder, acts: string]>([
-  ['his own', own, 'edit changeClass book follow'],
-  ['his own without need', { ...own, orderFollowTypeEnum: 'NO_NEED' }, 'changeClass book follow'],
-  ['his own with a deal', { ...own, ...passed, orderFollowTypeEnum: 'DEAL' }, 'edit follow'],
+  ['his own', own, 'edit changeClass book follow help'],
+  ['his own without need', { ...own, orderFollowTypeEnum: 'NO_NEED' }, 'changeClass book follow help'],
+  ['his own with a deal', { ...own, ...passed, orderFollowTypeEnum: 'DEAL' }, 'edit follow help'],
   ["another broker's", others, ''],
-  ['one whom he shares', { ...own, cooperation: true }, 'edit changeClass book follow'],
+  ['one whom he shares', { ...own, cooperation: true }, 'edit changeClass book follow help'],
   ['one whom another shares with him', shared, 'edit book follow'],
   ['one who was shared until the deal', { ...shared, orderFollowTypeEnum: 'DEAL' }, ''],
 ])('allows what the broker may do with a customer: %s', (_, order, acts) => {
   const names = (holds: () => boolean) =>
-    Object.entries(orderActs(order, { id: '1', holds }))
+    Object.entries(orderActs(order, { id: '1', holds, isCompanion: true }))
       .filter(([, isAllowed]) => isAllowed)
       .map(([name]) => name)
       .join(' ');
   expect(names(() => true)).toBe(acts);
   expect(names(() => false)).toBe(acts.replace(/edit ?|changeClass ?/g, ''));
+});
+
+it("lets the team's leader change plans and reports of a customer who isn't his", () => {
+  const leader = { id: '1', holds: () => true, isCompanion: false };
+  expect(orderActs(others, leader)).toMatchObject({ help: true, follow: false });
 });
 
 it('moves customers to any class but their own and a deal', () => {

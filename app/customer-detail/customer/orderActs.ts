@@ -3,7 +3,12 @@ import { type OrderFollowType, orderFollowTypes } from '../../domain/customers/c
 import { items } from '../../domain/enumItems';
 import type { Right } from '../../domain/rights';
 
-type Broker = { id?: string; holds: (right: Right) => boolean };
+type Broker = {
+  id?: string;
+  holds: (right: Right) => boolean;
+  /** He comes along to one of the customer's viewings. */
+  isCompanion: boolean;
+};
 
 const EDITED: OrderFollowType[] = ['FOLLOWING', 'PUT_OFF', 'DEAL'];
 
@@ -11,7 +16,7 @@ const EDITED: OrderFollowType[] = ['FOLLOWING', 'PUT_OFF', 'DEAL'];
  * What this broker may do with the customer. Brokers who share the customer may work with him until a deal is
  * made.
  */
-export function orderActs(order: CustomerOrder, { id, holds }: Broker) {
+export function orderActs(order: CustomerOrder, { id, holds, isCompanion }: Broker) {
   const { cooperation, myEnabledOrder, orderFollowTypeEnum: type, contractInfoForOrderVO } = order;
   const isOpen = type !== 'DEAL';
   const isWorkedOn = cooperation ? isOpen : myEnabledOrder;
@@ -21,6 +26,8 @@ export function orderActs(order: CustomerOrder, { id, holds }: Broker) {
     changeClass: isWorkedOn && isOpen && isOwner && holds('KIV_ORDER_FOLLOW_TYPE_CHANGE'),
     book: isWorkedOn && contractInfoForOrderVO?.contractStatusEnum !== 'PASS',
     follow: isWorkedOn,
+    /** Change his viewing plan and his reports. The leader of the team can do that, too. */
+    help: myEnabledOrder || !isCompanion,
   };
 }
 

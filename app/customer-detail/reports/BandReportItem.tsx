@@ -25,12 +25,18 @@ import { reloadInPlace } from '../../widgets/lists/usePages';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
 
-/** A report can be changed or cancelled until somebody has answered it. */
-export function BandReportItem({ item }: { item: BandReportRecord }) {
+type Props = {
+  item: BandReportRecord;
+  /** The broker may change the report, or cancel it, until somebody has answered it. */
+  canChange: boolean;
+};
+
+export function BandReportItem({ item, canChange }: Props) {
   const work = useWork();
   const { isBusy, whileBusy, onCancel } = useBusy();
   const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
   const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
+  const isChangeable = isOpen && canChange;
   return (
     <TimelineItem>
       <View style={styles.head}>
@@ -45,7 +51,7 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
               content: (
                 <View style={styles.lookTime}>
                   <Text style={styles.value}>{formatDate(item.bandReportLookTime, 'MM月dd日 hh:mm')}</Text>
-                  {isOpen && <EditLink onPress={() => push('ExitReport', { bandReportId, orderId })} />}
+                  {isChangeable && <EditLink onPress={() => push('ExitReport', { bandReportId, orderId })} />}
                 </View>
               ),
             },
@@ -59,7 +65,7 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
           ]}
         />
         <View style={styles.buttons}>
-          {isOpen && <Act label="取消报备" onPress={() => work(() => cancelReport(item, whileBusy))} />}
+          {isChangeable && <Act label="取消报备" onPress={() => work(() => cancelReport(item, whileBusy))} />}
           {!!saasPersonPhone && <Act label="联系招商人员" onPress={() => void dial(saasPersonPhone)} />}
         </View>
         <LoadingOverlay visible={isBusy} onCancel={onCancel} />

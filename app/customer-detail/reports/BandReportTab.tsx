@@ -5,8 +5,10 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { BandReportItem } from './BandReportItem';
 
+type Props = { order: CustomerOrder; canChange: boolean };
+
 /** Reports by which the broker announces the customer's visits to leasing agents. */
-export function BandReportTab({ order: { orderId } }: { order: CustomerOrder }) {
+export function BandReportTab({ order: { orderId }, canChange }: Props) {
   const reports = usePages({ path: APIS.repotItem, fields: { orderId, pageSize: 10 } });
   useAppEvent('reportRefreshList', reports.refresh);
   return (
@@ -16,7 +18,7 @@ export function BandReportTab({ order: { orderId } }: { order: CustomerOrder }) 
       countText={null}
       endText=""
       hasMoreButton
-      renderRow={(report) => <BandReportItem item={report} />}
+      renderRow={(report) => <BandReportItem item={report} canChange={canChange} />}
     />
   );
 }

@@ -6,6 +6,7 @@ import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
+import { joined } from '../../core/tool/texts';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Page } from '../../widgets/page/Page';
@@ -17,7 +18,7 @@ import { usePlanPage } from './usePlanPage';
 
 /** A customer's viewing plan with its status and its rooms in order. */
 export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'>) {
-  const { orderId } = route.params;
+  const { orderId, isReadOnly = false } = route.params;
   const query = useRecord(APIS.getLookRoomPlanDetail, { id: orderId });
   const { record: order, status: orderStatus } = useRecord(APIS.getOrderDetail, { orderId });
   useAppEvent('updatePlanDetails', query.refresh);
@@ -29,11 +30,11 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   const wanted = rooms.filter(({ isOrder }) => isOrder).length;
 
   return (
-    <Page title={plan?.planTitle || '看房方案'} footer={<PlanSendBar plan={plan} {...bar} />}>
+    <Page title={plan?.planTitle || '看房方案'} footer={!isReadOnly && <PlanSendBar plan={plan} {...bar} />}>
       {plan ? (
         <PlanSortableRoomList
           roomList={rooms}
-          onSorted={sortRooms}
+          onSorted={isReadOnly ? undefined : sortRooms}
           header={
             <View>
               <View style={styles.facts}>
@@ -51,7 +52,10 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
                 </Fact>
               </View>
               <Text style={styles.hint}>
-                长按可移动房源排序{!!wanted && `，客户已确认想看房源有${wanted}套`}
+                {joined(
+                  [!isReadOnly && '长按可移动房源排序', !!wanted && `客户已确认想看房源有${wanted}套`],
+                  '，',
+                )}
               </Text>
             </View>
           }

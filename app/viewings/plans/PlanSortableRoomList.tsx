@@ -7,7 +7,12 @@ import { space } from '../../core/theme/theme';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { SortableList } from '../../widgets/lists/sorting/SortableList';
 
-type Props = { roomList: readonly PlanRoom[]; onSorted: (ids: string[]) => void; header: ReactElement };
+type Props = {
+  roomList: readonly PlanRoom[];
+  /** Without it the rooms stay as they are. */
+  onSorted?: (ids: string[]) => void;
+  header: ReactElement;
+};
 
 /** The rooms of a plan, to be sorted by dragging. Rooms that the customer has marked can't be moved. */
 export const PlanSortableRoomList = ({ roomList, onSorted, header }: Props) => (
@@ -15,9 +20,9 @@ export const PlanSortableRoomList = ({ roomList, onSorted, header }: Props) => (
     rows={roomList}
     rowKey={planRoomId}
     rowHeight={ROW}
-    isFixed={({ isOrder }) => isOrder}
+    isFixed={({ isOrder }) => isOrder || !onSorted}
     onPress={openPlanRoom}
-    onSorted={onSorted}
+    onSorted={(ids) => onSorted?.(ids)}
     header={header}
     renderRow={(room, index) => <PlannedRoom room={room} index={index} />}
   />
