@@ -117,23 +117,29 @@ it('asks only about the number that is still in the form', async () => {
   expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
 });
 
-it('leaves out the region of a chat’s house in another city', async () => {
+it('takes the city from the wanted places, and no places that lie in several cities', async () => {
   await showScreen('CustomerSearch');
+  const { signal } = new AbortController();
   const contact = { callerNumber: [], imUserId: 'S-U-1001', gardenLeaseTypeEnum: 'BUILDING' as const };
-  const startWith = (roomId: string) =>
-    loadCustomer({ type: 'dillAddIm', item: { ...contact, roomId } }, new AbortController().signal);
+  const chatAbout = (roomId: string) =>
+    loadCustomer({ type: 'dillAddIm', item: { ...contact, roomId } }, signal);
+  const here = await chatAbout('1001');
+  expect(here).toMatchObject({ intentionCityName: '深圳', intentionRegionNames: '福田区' });
   const found = await get('/security/room/room/queryBandLookRoomGarden', { keyword: '天禾商务大厦' });
-  expect(await startWith('1001')).toMatchObject({
-    intentionCityName: '深圳',
-    intentionRegionNames: '福田区',
+  const abroad = await chatAbout(found![0].id);
+  expect(abroad).toMatchObject({
+    intentionCityName: '广州',
+    intentionCityCode: 'GUANGZHOU',
+    intentionRegionNames: '天河区',
+    gardens: [{ name: '天禾商务大厦' }],
   });
-  expect(await startWith(found![0].id)).toMatchObject({
+
+  const intentionRegionIds = [here, abroad].map((form) => form.intentionRegionIds).join();
+  const planDetail = { intentionRegionIds, intentionBusinessAreaIds: abroad.intentionBusinessAreaIds };
+  expect(await loadCustomer({ type: 'plan', planDetail }, signal)).toMatchObject({
     intentionCityName: '深圳',
-    lineRoom: '天禾商务大厦',
     intentionRegionIds: '',
-    intentionRegionNames: '',
     intentionBusinessAreaIds: '',
-    intentionBusinessAreaNames: '',
   });
 });
 

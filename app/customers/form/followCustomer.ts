@@ -16,8 +16,8 @@ const noPortPerson: Part = { portPersonId: '', portPersonName: '' };
 const noAreas: Part = { intentionBusinessAreaIds: '', intentionBusinessAreaNames: '' };
 const noTotals: Part = { minTotalRent: '', maxTotalRent: '' };
 const noUnits: Part = { minUnitRent: '', maxUnitRent: '' };
-export const noRegions: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas };
-const noPlaces: Part = { ...noRegions, ...noHouses };
+const noRegions: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas };
+export const noPlaces: Part = { ...noRegions, ...noHouses };
 
 const line = (orderLineTypeEnum: string, orderLineTypeEnumDesc: string): Part => ({
   orderLineTypeEnum,

@@ -1,19 +1,14 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
-import { settings } from '../../core/settings';
 import { loadOr } from '../../core/storage/storage';
 import { searchFor } from '../../domain/chats/chats';
 import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
-import type { FilterOption } from '../../domain/filters/FilterOption';
-import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
-import { unlimited } from '../../widgets/pickers/choice';
 import { type CustomerForm, emptyForm } from './customerForm';
-import { noRegions } from './followCustomer';
 import { lockedIn } from './locks';
 import type { CustomerFormParams, Variant } from './params';
 import { fromChat } from './sources/chat';
+import { loadCity } from './sources/city';
 import { fromLead, fromPoolLead, structureParams } from './sources/lead';
 import { fromOrder } from './sources/order';
 import { fromPlan, fromVisitor } from './sources/plan';
@@ -31,8 +26,7 @@ export async function loadCustomer(params: CustomerFormParams, signal: AbortSign
   const type = mayChangeType
     ? { customerTypeEnum: 'PLATFORM', customerTypeEnumDesc: '平台客' }
     : { customerTypeEnum: 'ONESELF', customerTypeEnumDesc: '自拓客' };
-  const found = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
-  const form = { ...found, ...(await withoutForeignRegions(found, signal)) };
+  const form = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
   return { ...form, locked: lockedIn(form) };
 }
 
@@ -110,37 +104,4 @@ async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() =>
     loadOr('isCanChangeCustomerType', true),
   );
-}
-
-/** Drops the regions of another city: a chat or a plan may be about houses elsewhere. */
-async function withoutForeignRegions(
-  { intentionCityId: parentId, intentionRegionIds }: CustomerForm,
-  signal: AbortSignal,
-): Promise<Known> {
-  if (!intentionRegionIds) return {};
-  const regions = await get('/openapi/combo/area/queryRegions', { parentId }, signal).catch(() => null);
-  const isHere = (region: string) => !regions || [unlimited, ...regions].some(({ id }) => id === region);
-  return intentionRegionIds.split(',').every(isHere) ? {} : noRegions;
-}
-
-/** The city of the source, which may give only its id or its name. Without one, the home city. */
-async function loadCity({
-  intentionCityId: id,
-  intentionCityCode,
-  intentionCityName,
-}: Known): Promise<Known> {
-  const load = (request: ReturnType<typeof AreaRequests.getCityData>) =>
-    queryClient.ensureQueryData(request).catch(() => []);
-  const wanted = id || intentionCityCode || intentionCityName || settings.homeCity.code;
-  const isWanted = ({ value, code, label }: FilterOption) => [value, code, label].includes(wanted);
-  const own = await load(AreaRequests.getCityCompanyData());
-  const city =
-    own.find(isWanted) ??
-    // Leads also come from cities where the broker's company doesn't work.
-    (await load(AreaRequests.getCityData())).find(isWanted) ??
-    // No city if the source's isn't found: its regions would be wrong in another one.
-    (id ? undefined : own[0]);
-  if (city)
-    return { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label };
-  return id ? { intentionCityCode: intentionCityCode ?? '', intentionCityName: intentionCityName ?? '' } : {};
 }
