@@ -65,10 +65,14 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       const which = highlight ? { id: tag.id, name: tag.name } : {};
       const change = { type: tag.type, personId, visitIdList, highlight, ...which };
       await thenTell(insist('post', APIS.bindVisitorTag, change), () => {
+        tags.refresh();
         emit('VisitorRefresh');
         emit('BlackRefresh');
         emit('VisitorDetailRefresh');
-      }).finally(() => setTurning(undefined));
+      }).catch((error) => {
+        setTurning(undefined);
+        throw error;
+      });
       closeRoute(key);
     });
 

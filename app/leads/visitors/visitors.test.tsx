@@ -1,8 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { navigationRef } from '../../core/navigation/navigation';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 import { lastWeek, periodQuery } from './lists/visitorPeriod';
 
@@ -67,6 +67,17 @@ it('turns a refused tag back, and keeps the name typed for a new one', async () 
   await screen.findByText('稍后再试');
   expect(tag).not.toBeSelected();
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
+});
+
+it('shows a tag that was just set as set, even before the tags have loaded again', async () => {
+  const office = await showScreen('Setting');
+  const open = () => act(async () => push('SettingTag', { visitorId: ['700002'], single: true }));
+  await open();
+  await user.press(await screen.findByRole('button', { name: '待联系' }));
+  await waitFor(() => expect(top()?.name).toBe('Setting'));
+  await office.force({ path: APIS.selectPersonVisitorTagList, delay: 300 });
+  await open();
+  expect(await screen.findByRole('button', { name: '待联系' })).toBeSelected();
 });
 
 it('asks for no name when "save" is tapped after a tag that is being set', async () => {
