@@ -94,13 +94,13 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
 
 function Summary({ subject }: { subject: SurveySubject }) {
   const { gardenName, coveredArea, buildingName, floors, roomNumber, gardenId, cityCode } = subject;
-  const { record: garden } = useRecord(APIS.getGardenDetail, { gardenId, cityCode });
+  const garden = useRecord(APIS.getGardenDetail, { gardenId, cityCode });
   return (
     <FormSummary
       title={`${firstName(gardenName)}\u2003${coveredArea ?? ''}平米`}
       lines={[
         [buildingName, floorNames(floors), roomNumber].map((part) => part ?? '').join('-'),
-        `地址：${garden ? garden.gardenLocation || '--' : ''}`,
+        `地址：${garden.record?.gardenLocation || (garden.isLoading ? '' : '--')}`,
       ]}
     />
   );

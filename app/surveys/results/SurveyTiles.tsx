@@ -28,9 +28,11 @@ export const PhotoTiles = <Photo extends RoomPicture>({ photos, words, bandAt, o
       >
         <Picture url={photo.imgUrl} size="712x424" style={styles.whole} />
         {!!words(photo) && (
-          <Text numberOfLines={2} style={[styles.band, { [bandAt]: 0 }]}>
-            {words(photo)}
-          </Text>
+          <View style={[styles.band, { [bandAt]: 0 }]}>
+            <Text numberOfLines={2} style={styles.words}>
+              {words(photo)}
+            </Text>
+          </View>
         )}
       </Pressable>
     ))}
@@ -68,10 +70,7 @@ const styles = StyleSheet.create({
     right: 0,
     paddingHorizontal: space.tiny,
     paddingVertical: 3,
-    textAlign: 'center',
-    fontSize: text.small,
-    lineHeight: 16,
-    color: colors.surface,
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
+  words: { textAlign: 'center', fontSize: text.small, lineHeight: 16, color: colors.surface },
 });
