@@ -117,7 +117,7 @@ it('adds a survey to the booked appointment, even if that was cancelled meanwhil
   expect(await own(photographer)).toHaveLength(ids.size);
 });
 
-it('keeps accepted photos when the office refuses those that were added', async () => {
+it('keeps accepted photos, but not a removed video, when the office refuses added photos', async () => {
   const { app, booker, own, detail } = await brokers();
   const done: AppointRecord[] = await own(booker, { appointStatusEnum: 'COMPLETE' });
   const allowed = await Promise.all(
@@ -131,8 +131,9 @@ it('keeps accepted photos when the office refuses those that were added', async 
   expect(await booker.post(SAVE, save)).toMatchObject({ result: true });
   await practice(app, 'POST', 'act', { what: 'auditSurvey', roomId: before.roomId, accepts: false });
 
-  const { completeSign, appointImageModel } = await detail(booker, appointId);
+  const { completeSign, appointImageModel, videoModel } = await detail(booker, appointId);
   expect(completeSign).toBe(true);
+  expect([before.videoModel, videoModel]).toEqual([expect.anything(), null]);
   const remarks = appointImageModel!.map(({ remark }) => remark || '');
   expect(remarks).toEqual([...accepted.map(() => 'COMPLETE'), ...photos.map(() => '')]);
 });

@@ -16,7 +16,7 @@ type AppointedHouse = ReturnType<typeof appointmentToRead>;
 function detailRecord({ office, person }: Asker, { appointment, house }: AppointedHouse): AppointRecord {
   const { appointId, appointStatusEnum, surveyCreateTime, survey } = appointment;
   const { garden, tower, roomSurveyStatusEnum } = house;
-  const { officePattern, openPattern, roomDecorationEnum } = survey ?? house;
+  const { officePattern, openPattern, roomDecorationEnum, video } = survey ?? house;
   return {
     appointId,
     appointNo: `SK${appointId}`,
@@ -41,7 +41,7 @@ function detailRecord({ office, person }: Asker, { appointment, house }: Appoint
     roomSurveyStatusEnum,
     appointOperatorId: appointment.surveyOperatorId,
     appointImageModel: photosOf(appointment, house),
-    videoModel: survey?.video ?? house.video,
+    videoModel: video,
     roomContactModels: mayWorkOn(appointment, person) ? contactModels(office, house) : [],
     createOperatorName: nameOf(office, appointment.createOperatorId),
     createTimeDesc: minuteOf(appointment.createTime),
