@@ -64,6 +64,9 @@ export class Unanswered extends RequestFailed {
  */
 export class Interrupted extends Error {}
 
+/** A save that was interrupted after it had been sent. The server may have stored it all the same. */
+export class CutOff extends Interrupted {}
+
 /** What to tell the broker about a failure; empty when the app is already dealing with it. */
 export function failureText(error: unknown, otherwise = '当前网络异常！') {
   if (error instanceof Interrupted) return '';

@@ -1,7 +1,7 @@
 import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
 
 import { http, httpSetup } from './client';
-import { Interrupted, Refused, RequestFailed, Unanswered } from './failures';
+import { CutOff, Interrupted, Refused, RequestFailed, Unanswered } from './failures';
 import { post } from './request';
 
 const SECOND = 1000;
@@ -64,6 +64,7 @@ it.each([
     Unanswered,
   ],
   ['its screen closes', (cancel) => cancel(), Interrupted],
+  ['a face check cuts it off', (cancel) => cancel(new Interrupted()), CutOff],
 ] as [string, Parameters<typeof failureOf>[0], unknown][])('knows when %s', async (_, act, kind) => {
   expect(((await failureOf(act)) as object).constructor).toBe(kind);
 });

@@ -1,6 +1,6 @@
 import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
 
-import { Interrupted, Unanswered } from './failures';
+import { CutOff, Interrupted, Unanswered } from './failures';
 
 const LONGEST_SILENCE = 30_000;
 
@@ -39,11 +39,13 @@ export const sendUntil =
     };
 
     async function answer() {
+      let isSent = false;
       try {
         end.signal.throwIfAborted();
+        isSent = true;
         return await send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: waitOn });
       } catch (error) {
-        if (end.signal.aborted) throw reasonOf(end.signal);
+        if (end.signal.aborted) throw reasonOf(end.signal, isSent && goesOn(config));
         if (hasLeft && !(error as { response?: object }).response) throw new Unanswered('连接服务器失败');
         throw error;
       } finally {
@@ -72,5 +74,7 @@ function follow(signal: AbortSignal | undefined, end: AbortController, mayEnd: (
   return () => signal?.removeEventListener('abort', stop);
 }
 
-const reasonOf = ({ reason }: AbortSignal) =>
-  reason instanceof Interrupted || reason instanceof Unanswered ? reason : new Interrupted();
+function reasonOf({ reason }: AbortSignal, mayBeStored: boolean) {
+  if (reason instanceof Interrupted) return mayBeStored ? new CutOff(reason.message) : reason;
+  return reason instanceof Unanswered ? reason : new Interrupted();
+}

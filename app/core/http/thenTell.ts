@@ -1,4 +1,4 @@
-import { Interrupted, Unanswered } from './failures';
+import { CutOff, Interrupted, Unanswered } from './failures';
 
 /**
  * Returns the answer to a change, and has `tellOthers` reload whatever shows the changed record.
@@ -11,7 +11,7 @@ export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () =
     tellOthers();
     return known;
   } catch (error) {
-    if (!(error instanceof Interrupted)) tellOthers();
+    if (!(error instanceof Interrupted) || error instanceof CutOff) tellOthers();
     tellLater(error, tellOthers);
     throw error;
   }

@@ -102,6 +102,21 @@ it.each([
   expect(await office.asked(SAVE)).toHaveLength(1);
 });
 
+it('asks before a second try if a face check has cut the first one off', async () => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, delay: 3000 });
+  await userEvent.press(screen.getByText('提交'));
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+  await office.force({ path: APIS.getOrderDetail, status: 'E0080' });
+  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }).catch(() => {}));
+
+  await userEvent.press(screen.getByText('提交'));
+  await userEvent.press(await screen.findByText('先去核对'));
+  expect(await office.asked(SAVE)).toHaveLength(1);
+});
+
 it('closes only its own form when a notification has opened another screen', async () => {
   const office = await showScreen('Setting');
   await act(async () =>

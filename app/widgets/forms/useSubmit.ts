@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, Interrupted, Missing, Refused, Unanswered } from '../../core/http/failures';
+import { CutOff, failureText, Interrupted, Missing, Refused, Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
@@ -129,7 +129,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
     } catch (error) {
-      noteSent(key, error instanceof Unanswered && !canRepeat);
+      const mayHaveArrived = error instanceof Unanswered || error instanceof CutOff;
+      noteSent(key, mayHaveArrived && !canRepeat);
       if (error instanceof Unanswered) hearLater(error, own, followed);
       throw error;
     }
