@@ -83,6 +83,7 @@ export function InvitationForm() {
             />
           ))}
         </View>
+        {levels.isSuccess && !levels.data?.length && <Text style={styles.none}>暂无可选级别</Text>}
         {levels.isLoading && <ActivityIndicator color={colors.faint} />}
         {levels.isError && !levels.isFetching && (
           <ThemedButton type="text" style={styles.retry} onPress={invitation.retry}>
@@ -96,6 +97,7 @@ export function InvitationForm() {
 
 const styles = StyleSheet.create({
   note: { flex: 1, fontSize: text.small, color: colors.muted },
+  none: { paddingVertical: space.medium, textAlign: 'center', fontSize: text.normal, color: colors.muted },
   retry: { paddingVertical: space.medium },
   levels: { flexDirection: 'row', flexWrap: 'wrap' },
   // Three in a row if they fit.
