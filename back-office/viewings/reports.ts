@@ -91,7 +91,7 @@ function storedReport(office: Office, report: Report): StoredBandReport {
 function openReport(ask: Asker & { body: { bandReportId: string } }) {
   const report = reportToChange(ask, ask.body.bandReportId);
   if (!isOpen(report))
-    throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
+    throw new Refusal('E0001', `报备状态为“${bandReportStatuses[report.bandReportStatus]}”，不能修改`);
   return report;
 }
 

@@ -70,7 +70,7 @@ export const showOffice = (product: SharedProduct) =>
 
 export const showTypeText2 = (product: SharedProduct) =>
   pick(product, { PRIVATE_OFFICE: '剩余数量', OPEN_STATION: '剩余数量', CUSTOMIZABLE: '定制条件' });
-/** Empty if nothing of the product is left. */
+/** Empty if it isn't known how many are left. */
 export function showCount(product: SharedProduct) {
   const amount = bfcPrice(product.productAmount);
   if (!amount || !product.type) return amount;

@@ -64,6 +64,7 @@ const rowsAt = (now: number): FormRow<Shown>[] => [
     nameField: 'agent',
     required: true,
     placeholder: '请选择招商人员',
+    lines: 2,
     open: openAgents,
   },
 ];

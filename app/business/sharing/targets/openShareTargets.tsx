@@ -46,7 +46,7 @@ async function send({ sharing, way, posterName, picture, ...payloads }: Offer, t
   });
   if (target === 'album') {
     const isSaved = await saveToAlbum({ url: picture!, saved: '已保存到手机相册' });
-    // On an iPhone the sheet stays open after saving, so that he can also share it.
+    // On an iPhone he stays with the picture after saving, so that he can also share it.
     return isSaved && !isIOS ? 'sent' : 'saved';
   }
   return shareToWechat(target, payloads[target], () => countShare(sharing));
