@@ -47,6 +47,7 @@ export type CustomersWish = Pick<
   CustomerDemand,
   | 'businessSegmentsEnum'
   | 'requirementTypeEnum'
+  | 'intentionCityCode'
   | 'intentionGardenIds'
   | 'intentionRegionIds'
   | 'intentionBusinessAreaIds'
