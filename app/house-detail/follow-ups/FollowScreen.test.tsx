@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
@@ -28,6 +29,24 @@ it('keeps what was written until it is saved, then shows it', async () => {
   expect(box).toHaveDisplayValue('');
   expect(await screen.findByText('业主在家')).toBeOnTheScreen();
   expect(screen.getAllByText(/\(拓房人\)/).length).toBeGreaterThan(0);
+});
+
+it('empties the box when the answer comes after the broker has stopped waiting', async () => {
+  const office = await showScreen('houseFollow', { params: house });
+  const box = screen.getByPlaceholderText(/请勿填写/);
+  const save = () => userEvent.press(screen.getByRole('button', { name: '跟进' }));
+  await userEvent.type(box, '业主在家');
+  await office.force({ path: APIS.saveRoomFollowInfo, delay: 1000 });
+  await save();
+  await act(async () => pressBackKey());
+  expect(await screen.findByText(/已停止等待/)).toBeOnTheScreen();
+  expect(box).toHaveDisplayValue('业主在家');
+  await waitFor(() => expect(box).toHaveDisplayValue(''));
+
+  // The next one is a new follow-up, so nothing asks whether the last one was saved.
+  await userEvent.type(box, '已约看房');
+  await save();
+  expect(await screen.findByText('已约看房')).toBeOnTheScreen();
 });
 
 it('restores the input after the session has ended', async () => {
