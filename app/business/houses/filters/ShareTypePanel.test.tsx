@@ -4,11 +4,13 @@ import { openPanel } from '../../../widgets/filters/testing/openPanel';
 import type { ShareTypes } from './houseFilter';
 import { ShareTypePanel } from './ShareTypePanel';
 
-it('clears the range when the space may have any size', async () => {
+it('keeps the range until another kind of space is chosen', async () => {
   const { user, tap, onChange } = await openPanel({} as ShareTypes, (props) => <ShareTypePanel {...props} />);
   await tap('可定制');
   await tap('工位');
   await user.type(screen.getByPlaceholderText('最低'), '5');
+  await tap('工位');
+  expect(screen.getByPlaceholderText('最低')).toHaveDisplayValue('5');
   await tap('不限');
   await tap('确定');
   await waitFor(() =>

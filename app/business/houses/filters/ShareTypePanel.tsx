@@ -82,7 +82,9 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
                       style={styles.line}
                       textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
                       // The numbers were for the other unit, so they are cleared.
-                      onPress={() => setDraft({ type, amountType: option.value })}
+                      onPress={() => {
+                        if (option.value !== amountType) setDraft({ type, amountType: option.value });
+                      }}
                     />
                   ))}
                 </View>
