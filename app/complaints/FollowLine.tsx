@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
   block: { flex: 1, gap: 6 },
   words: { fontSize: text.normal, lineHeight: 20, color: colors.text },
   line: { flexDirection: 'row', gap: space.small },
-  small: { fontSize: text.small, color: '#878C98' },
+  small: { fontSize: text.small, lineHeight: 18, color: '#878C98' },
   writer: { flex: 1 },
 });
