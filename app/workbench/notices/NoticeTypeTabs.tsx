@@ -34,8 +34,9 @@ const strip = StyleSheet.create({
 });
 
 const grid = StyleSheet.create({
-  row: { flexWrap: 'wrap', gap: 10, padding: space.medium },
-  tab: { width: '22.6%', paddingHorizontal: 2, borderWidth: 0 },
+  row: { flexWrap: 'wrap', gap: space.small, padding: space.medium },
+  // Four fit into a row, also on narrow phones.
+  tab: { width: '22.8%', paddingHorizontal: 2, borderWidth: 0 },
   chosen: { backgroundColor: colors.active },
   label: { fontSize: 13 },
   chosenLabel: { color: colors.surface },
