@@ -11,8 +11,14 @@ test('a broker does what waits for him on the first page, and it is gone', async
   // The first viewing begins too soon to be changed.
   await page.getByText('变更', { exact: true }).first().click();
   await broker.sees('当前时间过短，请勿变更');
+  const todos: { todoTypeEnum: string }[] = await broker.asks(
+    '/security/order/order/pageTodoForAppBandLook',
+    {},
+  );
+  const before = todos.filter(({ todoTypeEnum }) => todoTypeEnum === 'APPOINT_BAND_LOOK').length;
   const viewings = page.getByText('带看待完成');
-  const before = await viewings.count();
+  // The lower cards are drawn a little later.
+  await expect(viewings).toHaveCount(before);
   await page.getByText('取消', { exact: true }).first().click();
   await broker.taps('是');
   await broker.sees('操作成功');

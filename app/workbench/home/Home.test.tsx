@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -66,8 +67,10 @@ it('asks whether the broker came along on a card that opens nothing', async () =
 
 it('doesn’t call a cancellation without an answer failed, and removes the card', async () => {
   const office = await showScreen('TabHome');
-  // The number of viewings depends on the time of day.
-  const before = (await screen.findAllByText('带看待完成')).length;
+  const todos = (await get(APIS.pageTodoForAppBandLook)) ?? [];
+  const before = todos.filter(({ todoTypeEnum }) => todoTypeEnum === 'APPOINT_BAND_LOOK').length;
+  // The lower cards are drawn a little later.
+  await waitFor(() => expect(screen.getAllByText('带看待完成')).toHaveLength(before));
   await office.force({ path: APIS.cancelBandLook, isLost: true });
   await press('取消');
   await press('是');
