@@ -1,5 +1,8 @@
 import { CutOff, Interrupted, Unanswered } from './failures';
 
+/** The request was given up before it could change anything. */
+const isOver = (error: unknown) => error instanceof Interrupted && !(error instanceof CutOff);
+
 /**
  * Returns the answer to a change, and has `tellOthers` reload whatever shows the changed record.
  * That happens after a refusal, too, since a colleague may have been quicker, and without an answer,
@@ -11,7 +14,7 @@ export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () =
     tellOthers();
     return known;
   } catch (error) {
-    if (!(error instanceof Interrupted) || error instanceof CutOff) tellOthers();
+    if (!isOver(error)) tellOthers();
     tellLater(error, tellOthers);
     throw error;
   }
@@ -20,7 +23,7 @@ export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () =
 /** Runs `tellOthers` when the answer to a change comes after the app has stopped waiting, even if it is a refusal. */
 export function tellLater(error: unknown, tellOthers: () => void) {
   const tellUnlessOver = (reason: unknown) => {
-    if (!(reason instanceof Interrupted)) tellOthers();
+    if (!isOver(reason)) tellOthers();
   };
   if (error instanceof Unanswered) void error.late?.then(tellOthers, tellUnlessOver);
 }
