@@ -65,7 +65,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   picture: { position: 'absolute', top: -24, right: 12, width: 96, height: 96 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  // Ends before the picture: on a narrow phone the version goes on a line of its own.
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.small,
+    paddingRight: 84,
+  },
   title: { fontSize: text.title, fontWeight: 'bold', color: colors.text },
   tag: {
     paddingHorizontal: space.small,
