@@ -5,6 +5,8 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { navigationRef, push } from '../../core/navigation/navigation';
 import { answerPicker } from '../../core/navigation/openPicker';
+import { logOut } from '../../core/session/session';
+import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { showScreen } from '../../testing/showScreen';
 
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
@@ -82,4 +84,21 @@ it('says that nothing was filed, and keeps what was typed', async () => {
   expect(screen.getByDisplayValue('不实')).toBeOnTheScreen();
   expect(filed).not.toHaveBeenCalled();
   stop();
+});
+
+it('restores what was written about a note only for that note', async () => {
+  const openFor = async (roomNoteId: string) => {
+    await showScreen('Setting');
+    const roomKivDetail = await get(APIS.getRoomKivDetail, { roomId: '100073' });
+    const noteItem = { roomNoteId, operatorId: '1005' } as RoomNoteRecord;
+    await act(async () =>
+      push('ComplainForm', { entrance: 'NOTE', roomKivDetail, noteItem, createOperatorId: '1005' }),
+    );
+    return screen.findByPlaceholderText(/^请填写补充说明/);
+  };
+  await userEvent.type(await openFor('1'), '不实');
+  await act(() => logOut());
+  expect(await openFor('2')).toHaveDisplayValue('');
+  await openFor('1');
+  expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
 });

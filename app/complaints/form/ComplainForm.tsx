@@ -32,6 +32,8 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   }, []);
 
   const { form, change } = useKeptForm(() => startOf(params), {
+    // The other ids say whose note it is and in which house, but not which one.
+    record: params.noteItem?.roomNoteId,
     follow,
     onLeave(_, isSwiped) {
       if (isSwiped) return;
