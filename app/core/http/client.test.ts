@@ -81,12 +81,6 @@ it('reads empty objects as null, and takes null out of lists of records', async 
   expect(await get(CITIES)).toBeNull();
 });
 
-it('reads a record that stands where a text should as an empty text', async () => {
-  await office.force({ path: CITIES, result: [{ id: '1', name: { code: 'SHENZHEN' } }] });
-  const [{ name }] = (await get(CITIES))!;
-  expect([`${name}市`, Number(name)]).toEqual(['市', NaN]);
-});
-
 it('shows the broker only messages that are written for him', async () => {
   await office.force({ path: CITIES, status: 'E0001', message: null });
   const unexplained = await get(CITIES).catch((error) => error);

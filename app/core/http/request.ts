@@ -63,10 +63,5 @@ function withoutGaps(value: unknown): unknown {
   }
   if (!value || typeof value !== 'object') return value;
   const fields = Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]);
-  return fields.length ? wordless(Object.fromEntries(fields)) : null;
+  return fields.length ? Object.fromEntries(fields) : null;
 }
-
-const noWords = { value: (wanted: string) => (wanted === 'number' ? NaN : '') };
-
-/** For a record that stands where a text should: joined to others it is empty, and not "[object Object]". */
-const wordless = (record: object) => Object.defineProperty(record, Symbol.toPrimitive, noWords);

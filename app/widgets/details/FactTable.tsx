@@ -103,8 +103,7 @@ function Cell({ label, labelWidth, limit = Infinity, content, isBesideOthers, ..
 
 function wordsOf({ text: value, unit = '' }: Omit<Fact, 'label'>) {
   if (typeof value === 'boolean') return value ? '是' : '否';
-  const words = String(value || '');
-  return words && words !== '0' ? words + unit : '';
+  return value && value !== '0' ? value + unit : '';
 }
 
 const type: TextStyle = { fontSize: text.normal * NARROWNESS, lineHeight: 20 };
