@@ -41,7 +41,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
   return (
     <GestureHandlerRootView style={styles.frame}>
       <GestureDetector gesture={gesture} touchAction="none">
-        <View ref={view} style={[styles.frame, !city && styles.coastless]}>
+        <View ref={view} style={styles.frame}>
           <Animated.View style={[styles.land, moving]}>
             <View key={sharpnessAt(near.camera)} style={layer(OVERVIEW)}>
               <Scenery {...OVERVIEW} city={city} />
@@ -81,8 +81,6 @@ const ownLayer = { willChange: 'transform' } as ViewStyle;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: tints.water },
-  // Until the coast is known, a building must not seem to stand in the sea.
-  coastless: { backgroundColor: tints.land },
   land: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
   layer: {
     position: 'absolute',

@@ -28,7 +28,8 @@ export function Scenery({ camera, size, city, loop, hasNames }: Props) {
 
   return (
     <Svg width={width} height={height}>
-      <Rect width={width} height={height} fill={tints.water} />
+      {/* Until the coast is known, a building must not seem to stand in the sea. */}
+      <Rect width={width} height={height} fill={city ? tints.water : tints.land} />
       <G
         transform={[scale / METRES, 0, 0, scale / METRES, x, y]}
         fill="none"
