@@ -5,7 +5,7 @@ import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import { calledIn, type Recording } from './proof';
+import { calledIn, callOf, type Recording } from './proof';
 import { RecordingPicker } from './RecordingPicker';
 
 type Props = {
@@ -27,7 +27,7 @@ export function EvidenceAudioTiles({ house, recordings, isLocked, onChange }: Pr
         </Pressable>
       )}
       {recordings.map((call, index) => (
-        <View key={index}>
+        <View key={callOf(call) || index}>
           <Pressable
             role="button"
             accessibilityLabel={`播放录音${index + 1}`}
