@@ -50,12 +50,19 @@ export function openBusinessCards({ account }: Pick<Office, 'account'>) {
   return new Map(cards);
 }
 
+/** A broker whose account is new gets his card when it is first needed. */
+function cardOf({ cards: { businessCards } }: Office, person: Person) {
+  const card = businessCards.get(person.id) ?? inventedCard(person);
+  businessCards.set(person.id, card);
+  return card;
+}
+
 export const cardAnswers: Answers = {
   'GET /security/personal/selectWechatCard'({ office, query }) {
     const owner = office.account.persons.find(({ shortId }) => shortId === query.id);
     if (!owner) return null;
     const { id, name, phone, shortId, wechatShareAmount } = owner;
-    const card = office.cards.businessCards.get(id)!;
+    const card = cardOf(office, owner);
     return {
       ...card,
       personId: id,
@@ -71,7 +78,7 @@ export const cardAnswers: Answers = {
     if (body.personId !== person.id) throw new Refusal('E0007', '只能修改自己的名片');
     const { businessAreaName, personalQuotations } = body;
     if (personalQuotations.length > 50) throw new Refusal('E0001', '个人简介不能超过50个字');
-    Object.assign(office.cards.businessCards.get(person.id)!, { businessAreaName, personalQuotations });
+    Object.assign(cardOf(office, person), { businessAreaName, personalQuotations });
     return true;
   },
 

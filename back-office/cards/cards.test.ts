@@ -1,5 +1,5 @@
 import { createApp } from '../app.ts';
-import { askAs } from '../testing/askAs.ts';
+import { askAs, practice, signIn } from '../testing/askAs.ts';
 
 const CARD = '/security/personal/selectWechatCard';
 
@@ -17,4 +17,13 @@ it('lets a broker write on his own card only, and shows it from then on', async 
     ...texts,
     personAlias: '商办知行',
   });
+});
+
+it('gives a broker whose account was just approved a card, too', async () => {
+  const app = createApp();
+  await signIn(app, '13911112222');
+  await practice(app, 'POST', 'act', { what: 'approveApplication', phone: '13911112222' });
+  const { get } = await askAs(app, '13911112222');
+  const { result: person } = await get('/security/personal/pickPersonInfo');
+  expect((await get(CARD, { id: person.shortId })).result).toMatchObject({ phone: '13911112222' });
 });
