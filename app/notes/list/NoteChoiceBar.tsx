@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space } from '../../core/theme/theme';
+import { colors, Primary, space, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { nextSorting, type Period, type Sorting } from './noteChoices';
@@ -75,11 +75,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.tiny,
-    paddingHorizontal: 6,
+    paddingHorizontal: space.tiny,
     borderRadius: 2,
     backgroundColor: colors.page,
   },
   on: { backgroundColor: Primary.button.primary.backgroundColor },
-  label: { fontSize: 13, color: colors.muted },
+  label: { fontSize: text.small, color: colors.muted },
   onLabel: { color: colors.active },
 });
