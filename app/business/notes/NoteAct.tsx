@@ -6,16 +6,10 @@ import { colors, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useSlowPress } from '../../widgets/buttons/useSlowPress';
 
-type Props = {
-  label: string;
-  icon: IconName;
-  /** Shows the label beside the icon. */
-  isNamed?: boolean;
-  onPress: () => Promise<unknown>;
-};
+type Props = { label: string; icon: IconName; onPress: () => Promise<unknown> };
 
 /** A small button on a note. Its icon turns if the request takes long. */
-export function NoteAct({ label, icon, isNamed, onPress }: Props) {
+export function NoteAct({ label, icon, onPress }: Props) {
   const { isSlow, press } = useSlowPress(onPress);
   return (
     <ThemedButton type="view" accessibilityLabel={label} style={styles.act} onPress={() => void press()}>
@@ -24,7 +18,7 @@ export function NoteAct({ label, icon, isNamed, onPress }: Props) {
       ) : (
         <IconFont name={icon} size={SIZE} color={colors.faint} />
       )}
-      {isNamed && <Text style={styles.label}>{label}</Text>}
+      <Text style={styles.label}>{label}</Text>
     </ThemedButton>
   );
 }

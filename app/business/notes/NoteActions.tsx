@@ -29,7 +29,7 @@ export function NoteActions(props: Props) {
   return (
     <View style={styles.actions}>
       {!note.itself && holds('KIV_COMPLAINT_ADD') && (
-        <NoteAct label="投诉" icon="yiwen" onPress={() => work((here) => complain(props, here))} isNamed />
+        <NoteAct label="投诉" icon="yiwen" onPress={() => work((here) => complain(props, here))} />
       )}
       <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(praise, 'praise')}>
         <PraiseCount note={note} />
