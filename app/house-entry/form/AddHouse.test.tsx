@@ -168,7 +168,7 @@ it('says at once that the room’s number must be uncovered before an edit', asy
   expect(await screen.findByText('请在房源详情查看房号后再提交')).toBeOnTheScreen();
 });
 
-it('keeps a house off the market that a colleague took off while the form was open', async () => {
+it('keeps a house off the market, and its key, if a colleague took it off while the form was open', async () => {
   const office = await showScreen('Setting');
   const roomId = '100067';
   await act(async () =>
@@ -176,10 +176,13 @@ it('keeps a house off the market that a colleague took off while the form was op
   );
   const submit = await screen.findByText('提交');
   const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
-  const result = { ...house, roomStatusEnum: 'RENTED', roomProcessStatusEnum: 'RENTED' };
+  const rented = { roomStatusEnum: 'RENTED', keyTypeEnum: 'PASSWORD', keyRemark: '2580#' };
+  const result = { ...house, ...rented, roomProcessStatusEnum: 'RENTED' };
   await office.force({ path: APIS.getRoomKivDetail, result });
   await userEvent.press(submit);
-  await waitFor(async () => expect(await office.asked(APIS.editRoomForInformation)).toHaveLength(1));
+  await waitFor(async () =>
+    expect(await office.asked(APIS.editRoomForInformation)).toMatchObject([{ body: rented }]),
+  );
   expect(await office.asked(APIS.editRoomForExpand)).toEqual([]);
 });
 
