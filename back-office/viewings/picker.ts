@@ -4,6 +4,7 @@ import { type Answers, page, type Queried } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { described } from '../houses/labels.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
+import { particularsOf } from '../houses/shared-offices/productDetail.ts';
 import { findProducts, limitsOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
 import { maySee } from '../houses/whose.ts';
@@ -51,30 +52,34 @@ function roomRow(house: House, persons: Person[]): BandLookRoomRow {
   };
 }
 
-const shareRoomRow = ({ outlet, garden, ...product }: Product): BandLookShareRoomRow => ({
-  id: product.shareRoomId,
-  imgUrlList: product.imgUrlList,
-  name: product.name,
-  gardenId: garden.gardenId,
-  gardenName: garden.gardenName,
-  buildingName: outlet.tower.name,
-  websiteId: outlet.websiteId,
-  websiteName: outlet.websiteName,
-  regionName: garden.regionName,
-  businessAreaName: garden.businessAreaName,
-  decorationDesc: '精装修',
-  type: product.type,
-  stationAmount: product.stationAmount,
-  incStation: product.incStation as 'Y' | 'N',
-  incStationNeedPay: Number(product.shareRoomId) % 2 ? 'Y' : 'N',
-  customWay: product.customWay,
-  ...limitsOf({ outlet, garden, ...product }),
-  productAmount: product.productAmount,
-  minPrice: product.minPrice,
-  maxPrice: product.maxPrice,
-  latitude: garden.latitude,
-  longitude: garden.longitude,
-});
+function shareRoomRow(product: Product): BandLookShareRoomRow {
+  const { outlet, garden } = product;
+  const { decorationDesc = null, incStationNeedPay } = particularsOf(product);
+  return {
+    id: product.shareRoomId,
+    imgUrlList: product.imgUrlList,
+    name: product.name,
+    gardenId: garden.gardenId,
+    gardenName: garden.gardenName,
+    buildingName: outlet.tower.name,
+    websiteId: outlet.websiteId,
+    websiteName: outlet.websiteName,
+    regionName: garden.regionName,
+    businessAreaName: garden.businessAreaName,
+    decorationDesc,
+    type: product.type,
+    stationAmount: product.stationAmount,
+    incStation: product.incStation as 'Y' | 'N',
+    incStationNeedPay: incStationNeedPay as 'Y' | 'N' | null,
+    customWay: product.customWay,
+    ...limitsOf(product),
+    productAmount: product.productAmount,
+    minPrice: product.minPrice,
+    maxPrice: product.maxPrice,
+    latitude: garden.latitude,
+    longitude: garden.longitude,
+  };
+}
 
 export const pickerAnswers: Answers = {
   'GET /security/room/room/pageBandLookRoom'(ask) {

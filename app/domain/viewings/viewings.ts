@@ -115,7 +115,7 @@ export type BandLookShareRoomRow = {
   /** The seats of an office, whether more can be added, and whether those cost extra. */
   stationAmount: number;
   incStation: 'Y' | 'N';
-  incStationNeedPay: 'Y' | 'N';
+  incStationNeedPay: 'Y' | 'N' | null;
   customWay: 'AREA' | 'STATION' | '';
   customIntervalMin: number | null;
   customIntervalMax: number | null;

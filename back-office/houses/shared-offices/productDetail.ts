@@ -11,8 +11,8 @@ import { productRecord } from './products.ts';
 const remarks = ['', '', '可免费试用一天，含两小时会议室。'];
 const commissions = ['', '签约一年以上：佣金一个月租金。\n签约半年：佣金半个月租金。'];
 
-/** The fields that only the detail shows. */
-function particularsOf({
+/** The fields that lists of products leave out. */
+export function particularsOf({
   shareRoomId,
   type,
   stationAmount,

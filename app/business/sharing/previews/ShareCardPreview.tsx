@@ -43,7 +43,7 @@ export function ShareCardPreview({ sharing }: { sharing: Sharing }) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: space.small, fontSize: 19, fontWeight: 'bold', color: colors.text },
-  fact: { flexDirection: 'row', paddingVertical: 3 },
+  fact: { flexDirection: 'row', paddingVertical: 2 },
   label: { fontSize: text.normal, lineHeight: 20, color: colors.muted },
   value: { flex: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
   strip: {
