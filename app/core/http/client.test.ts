@@ -84,6 +84,8 @@ it('reads empty objects as null, and takes null out of lists of records', async 
 it('shows the broker only messages that are written for him', async () => {
   await office.force({ path: CITIES, status: 'E0001', message: null });
   const unexplained = await get(CITIES).catch((error) => error);
+  await office.force({ path: CITIES, status: 'E0007', message: null });
+  await expect(get(CITIES)).rejects.toThrow('权限不足');
   const ownFault = new TypeError("Cannot destructure property 'id' of null");
   expect([unexplained, ownFault].map((error) => failureText(error, '加载失败'))).toEqual([
     '加载失败',

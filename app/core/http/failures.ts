@@ -1,13 +1,15 @@
 /** An error whose message is written for the broker. He never gets to read the messages of other errors. */
 export class Explained extends Error {}
 
+const NO_RIGHT = 'E0007';
+
 /** The server answered and said no. `status` is its code. Some refusals give no reason. */
 export class Refused extends Explained {
   status: string;
   result: unknown;
 
   constructor(status: string, message: string | null, result?: unknown) {
-    super(message ?? '');
+    super(message || (status === NO_RIGHT ? '权限不足' : ''));
     this.status = status;
     this.result = result;
   }
