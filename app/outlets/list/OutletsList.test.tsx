@@ -38,6 +38,8 @@ it('lists the outlets of a searched brand without the earlier filters, until the
   await waitFor(async () => expect(await asked()).toMatchObject({ brandId: '851', vmrUnitPrice: 'false' }));
   expect(screen.queryByText('位置')).toBeNull();
 
+  await user.press(screen.getByRole('button', { name: '清空输入' }));
+  expect(await screen.findByText('最近搜索')).toBeOnTheScreen();
   await press('取消');
   expect(await screen.findByText('位置')).toBeOnTheScreen();
   await waitFor(async () => expect(await asked()).not.toHaveProperty('brandId'));

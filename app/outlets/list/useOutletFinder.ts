@@ -41,6 +41,7 @@ export function useOutletFinder({ city, onAnew }: Options) {
     onAnew('browsing');
   }
 
+  const openSearch = () => setStage('typing');
   return {
     search,
     found,
@@ -48,6 +49,6 @@ export function useOutletFinder({ city, onAnew }: Options) {
     isSearching: stage !== 'browsing',
     choose,
     cancel,
-    box: { ...search.box, autoFocus: false, onFocus: () => setStage('typing') },
+    box: { ...search.box, autoFocus: false, onFocus: openSearch, onClear: openSearch },
   };
 }
