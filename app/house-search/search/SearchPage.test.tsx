@@ -1,5 +1,6 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { goBack } from '../../core/navigation/navigation';
 import { storage } from '../../core/storage/storage';
 import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { showScreen } from '../../testing/showScreen';
@@ -48,6 +49,22 @@ it('waits for the suggestions when the search key is pressed before they are the
   await office.force({ path: SUGGESTIONS, delay: 500 });
   await user.type(screen.getByLabelText('搜索关键字'), '启澜软', { submitEditing: true });
   await waitFor(async () => expect(await office.lastQuery(RENT)).toMatchObject({ gardenIds: ['1008'] }));
+});
+
+it('searches for the next building alone, unless others are ticked', async () => {
+  const office = await openSearch();
+  const box = () => screen.getByLabelText('搜索关键字');
+  const find = async (text: string, ...gardenIds: string[]) => {
+    await user.clear(box());
+    await user.type(box(), text, { submitEditing: true });
+    await waitFor(async () => expect(await office.lastQuery(RENT)).toMatchObject({ gardenIds }));
+    await act(async () => goBack());
+  };
+  await find('启澜软', '1008');
+  await find('云澜', '1001');
+
+  await user.press(await screen.findByRole('checkbox', { name: /云澜.*无效/ }));
+  await find('启澜软', '1001', '1008');
 });
 
 it('repeats an old search among the houses of the list that opened it, and leads back to them', async () => {

@@ -45,7 +45,9 @@ type Options = {
 export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch }: Options) {
   const [kind, setKind] = useState(kinds[0]);
   const [tab, setTab] = useState(() => tabs.find((one) => isSameKind(one, current)) ?? tabs[0]);
-  const [chosen, setChosen] = useState<Suggestion[]>([]);
+  /** Ticked suggestions stay when the text changes. One that was searched for at once ends with its text. */
+  const [choice, setChoice] = useState<{ rows: Suggestion[]; text?: string }>({ rows: [] });
+  const unchooseAll = () => setChoice({ rows: [] });
   const houses = housesFor(kind.value, tab);
   const { leaseTypeEnum, actualUseEnum } = houses;
 
@@ -57,6 +59,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     isWorthwhile: (text) => !!text && !!kind.multiple,
   });
   const { keyword } = typing;
+  const chosen = choice.text === undefined || choice.text === keyword ? choice.rows : [];
   useFailureToast(typing.error);
   const toSuggestion = (row: SuggestionRecord) => suggestionOf(row, leaseTypeEnum);
   const suggestions = typing.rows.map(toSuggestion);
@@ -70,10 +73,10 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
       ...(pageType === 'house' && { 入口: from }),
     });
 
-  function choose(next: Suggestion[]) {
-    setChosen(next);
+  function choose(rows: Suggestion[], isTicked = true) {
+    setChoice({ rows, text: isTicked ? undefined : keyword });
     record();
-    return next;
+    return rows;
   }
 
   function search(suggested = chosen) {
@@ -88,7 +91,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     const [first] = found;
     // If only one building is found, it counts as chosen.
     const isOnly = !!first && found.every(({ id }) => id === first.id);
-    search(isOnly && !isChosen(first) ? choose([...chosen, first]) : chosen);
+    search(isOnly && !isChosen(first) ? choose([...chosen, first], chosen.length > 0) : chosen);
   }
 
   return {
@@ -96,13 +99,13 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     kind,
     changeKind(next: SearchKind) {
       setKind(next);
-      setChosen([]);
+      unchooseAll();
     },
     tab,
     changeTab(next: HouseTypeTab) {
       if (next === tab) return;
       setTab(next);
-      setChosen([]);
+      unchooseAll();
     },
     leaseTypeEnum,
 
@@ -115,11 +118,11 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
           ? chosen.filter((one) => !isSameSuggestion(one, suggestion))
           : [...chosen, suggestion],
       ),
-    unchooseAll: () => setChosen([]),
+    unchooseAll,
 
     search,
     isWaiting,
-    searchFor: (suggestion: Suggestion) => search(choose([suggestion])),
+    searchFor: (suggestion: Suggestion) => search(choose([suggestion], false)),
     /** Waits for the suggestions if they are still loading. */
     submit() {
       if (keyword && kind.multiple) void wait(typing.find, (rows) => searchFound(rows.map(toSuggestion)));
