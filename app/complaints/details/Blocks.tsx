@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, space, text } from '../../core/theme/theme';
 import { isEmpty } from '../../core/tool/emptiness';
 import type { Evidence } from '../../domain/complaints/complaintRecord';
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.page,
   },
   evidence: { gap: 11, paddingTop: 10, paddingHorizontal: space.medium },
-  title: { fontSize: text.normal, color: colors.faint },
+  title: { fontSize: text.normal * NARROWNESS, color: colors.faint },
 });
