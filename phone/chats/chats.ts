@@ -4,6 +4,7 @@ import { app } from '../app';
 import { raise } from '../events';
 import { isPractice } from '../practice/isPractice';
 import { createWatched } from '../watched';
+import { readChats } from './readChats';
 
 type State = Chats & {
   isBlacklist: boolean;
@@ -61,7 +62,7 @@ export async function exchange() {
   if (!own || own.isAsking) return;
   own.isAsking = true;
   const changes = own.unsent;
-  const known = await app.post('/chat/exchange', { changes }).catch(() => null);
+  const known = await app.post('/chat/exchange', { changes }).then(readChats, () => null);
   own.isAsking = false;
   if (line !== own) return;
   own.isCut = !known;

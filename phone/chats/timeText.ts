@@ -1,5 +1,6 @@
-/** The time for messages of today, the day for older ones. */
+/** The time for messages of today, the day for older ones. Empty if the time isn't known. */
 export function timeText(time: number) {
+  if (!time) return '';
   const date = new Date(time);
   const isToday = date.toDateString() === new Date().toDateString();
   const [one, other, mark] = isToday

@@ -1,9 +1,7 @@
 import type { HouseMark } from '../../app/domain/mapPlaces';
 import type { CityMap } from '../../app/domain/replies/places';
+import { listOf } from '../listOf';
 import type { Spot } from './geometry/projection';
-
-const listOf = <Item>(rows: readonly Item[] | null | undefined) =>
-  (Array.isArray(rows) ? rows : []) as Item[];
 
 /** Leaves out what has no position. */
 const placed = <Place extends Spot>(places: readonly Place[] | null | undefined) =>
