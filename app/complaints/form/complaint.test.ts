@@ -99,7 +99,7 @@ it('fills in what the opener of the form knows', () => {
   const from = (part: Partial<RoomRecord>) =>
     startOf({ roomKivDetail: { ...house, ...part } as RoomRecord, noteItem: note, entrance: 'NOTE' });
   expect(from({})).toMatchObject({ type: 'NOTE', note: { roomNoteId: 'n' } });
-  expect(from({ primaryAgent: true })).toEqual({ ...from({}), house: expect.anything() });
+  expect(from({ primaryAgent: true })).toMatchObject({ type: 'APPOINT', note: null });
   expect(startOf({ entrance: 'STALKER' }).type).toBe('ABNORMAL_NUMBER');
 });
 

@@ -88,9 +88,8 @@ export function startOf({
 }: NonNullable<ComplaintRoutes['ComplainForm']> = {}): ComplaintFields {
   if (entrance === 'STALKER') return { ...nothing, type: 'ABNORMAL_NUMBER' };
   if (!house) return nothing;
-  if (entrance === 'NOTE' && noteItem) {
-    const operatorId = createOperatorId ?? noteItem.operatorId;
-    return { ...nothing, house, type: 'NOTE', note: { ...noteItem, operatorId } };
-  }
-  return follow({ ...nothing, house }, { house }, nothing);
+  const start = follow({ ...nothing, house }, { house }, nothing);
+  if (entrance !== 'NOTE' || !noteItem || start.type) return start;
+  const operatorId = createOperatorId ?? noteItem.operatorId;
+  return { ...start, type: 'NOTE', note: { ...noteItem, operatorId } };
 }
