@@ -19,10 +19,13 @@ type City = Pick<FilterOption, 'value' | 'label' | 'code'>;
 export async function loadCity(source: Known): Promise<Known> {
   const load = (request: ReturnType<typeof AreaRequests.getCityData>) =>
     queryClient.ensureQueryData(request).catch(() => []);
-  const own = await load(AreaRequests.getCityCompanyData());
-  // Customers also want houses in cities where the broker's company doesn't work.
-  const all = await load(AreaRequests.getCityData());
-  const named = namedIn([...own, ...all], source) ?? own[0] ?? cityOr(null);
+  const [own, all] = await Promise.all([
+    load(AreaRequests.getCityCompanyData()),
+    // Customers also want houses in cities where the broker's company doesn't work.
+    load(AreaRequests.getCityData()),
+  ]);
+  const home = own.find(({ code }) => code === settings.homeCity.code) ?? own[0] ?? cityOr(null);
+  const named = namedIn([...own, ...all], source) ?? home;
 
   const regions = (source.intentionRegionIds ?? '').split(',').filter((id) => id && id !== unlimited.id);
   if (!regions.length || (await hasAll(regions, named))) return inForm(named);
@@ -34,9 +37,9 @@ export async function loadCity(source: Known): Promise<Known> {
 /** The source may give only the id or the name of its city. */
 function namedIn(cities: City[], source: Known): City | undefined {
   const { intentionCityId: id, intentionCityCode: code, intentionCityName: label = '' } = source;
-  const wanted = id || code || label || settings.homeCity.code;
-  const city = cities.find((one) => [one.value, one.code, one.label].includes(wanted));
-  return city ?? (id ? { value: id, code, label } : undefined);
+  const wanted = id || code || label;
+  const city = wanted && cities.find((one) => [one.value, one.code, one.label].includes(wanted));
+  return city || (id ? { value: id, code, label } : undefined);
 }
 
 async function hasAll(regions: string[], { value: parentId }: City) {
