@@ -4,7 +4,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from './platform';
 
-// Read once: the app stands upright and its measures never change while it runs.
+// Read once, since the app stands upright on phones. What has to follow a browser's window takes
+// `useWindowDimensions`.
 const window = Dimensions.get('window');
 // At a cold start some phones have not measured their bars yet.
 const insets = initialWindowMetrics?.insets ?? { top: Constants.statusBarHeight, bottom: 0 };

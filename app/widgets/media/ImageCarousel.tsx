@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import { Pager } from './Pager';
 import { Picture } from './Picture';
@@ -51,7 +50,7 @@ function LargePicture({ url, height }: { url: string; height: number }) {
   const [isLoading, setIsLoading] = useState(!!url);
   return (
     <>
-      <Picture url={url} onLoadEnd={() => setIsLoading(false)} style={{ width: screen.width, height }} />
+      <Picture url={url} onLoadEnd={() => setIsLoading(false)} style={{ width: '100%', height }} />
       {isLoading && <ActivityIndicator color={colors.accent} style={styles.loading} />}
     </>
   );

@@ -1,10 +1,16 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { screen } from '../../core/native/metrics';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { useDragEnd } from '../../core/native/touch/useDragEnd';
 import { FrontContext } from '../page/front/useIsFront';
@@ -36,7 +42,8 @@ type Props = {
  * its neighbours are drawn; to the neighbours `useIsFront` says false.
  */
 export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = false, ...look }: Props) {
-  const { pageWidth = screen.width, end, style } = look;
+  const { width } = useWindowDimensions();
+  const { pageWidth = width, end, style } = look;
   const isFront = useContext(FrontContext);
   const offset = useSharedValue(index * pageWidth);
   const start = useSharedValue(0);
@@ -50,6 +57,8 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     // Pages that are further away aren't drawn, so there is nothing to slide past.
     offset.set(way > 1 ? index * pageWidth : withTiming(index * pageWidth, SLIDE));
   }, [index, goal, offset, pageWidth]);
+  // In a browser the width can change. The page in front stays there.
+  useEffect(() => void offset.set(goal.get() * pageWidth), [goal, offset, pageWidth]);
 
   const [isPulled, setIsPulled] = useState(false);
   const lastPage = (count - 1) * pageWidth;
@@ -93,7 +102,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
 
   return (
-    <GestureHandlerRootView style={[styles.window, style]}>
+    <GestureHandlerRootView style={[styles.window, { width }, style]}>
       <GestureDetector gesture={pan}>
         <View {...scrollsByTouch} style={styles.filling}>
           <Animated.View style={[styles.filling, { width: count * pageWidth }, sliding]}>
@@ -132,7 +141,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
 }
 
 const styles = StyleSheet.create({
-  window: { width: screen.width, overflow: 'hidden' },
+  window: { overflow: 'hidden' },
   filling: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -1,7 +1,6 @@
 import { Activity, Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
@@ -44,6 +43,8 @@ type Props = BarListeners & {
 export function DropdownFilterBar({ height, navActionText = {}, children, ...props }: Props) {
   const { brief, textWidth, inset = 0, ...listeners } = props;
   const { active, opening, slide, press, close } = useOpenTab(listeners);
+  // The panels are as wide as the window, even if the bar shares its row with a button.
+  const { width } = useWindowDimensions();
   const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
     isValidElement(child),
   );
@@ -72,7 +73,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
           />
         ))}
       </View>
-      <View style={[styles.dropArea, { height: active ? height : 0 }]}>
+      <View style={[styles.dropArea, { width, height: active ? height : 0 }]}>
         <Animated.View style={{ height, transform: [{ translateY }] }}>
           <navContext.Provider value={{ active, opening, close }}>
             {panes
@@ -109,8 +110,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  // As wide as the window, even if the bar shares its row with a button.
-  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, width: screen.width, overflow: 'hidden' },
+  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
   // Even below the longest panel there is room for a tap that closes it, above the
   // lower edge of a page whose tabs slide away.

@@ -1,6 +1,6 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { screen as phone } from '../../../core/native/metrics';
@@ -49,6 +49,18 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   await scrollTo(3, 100);
   expect(pages()).toEqual(['写字楼租在后', '商铺租在后', '商铺售在前']);
   now.mockRestore();
+});
+
+it('follows a window that gets narrower', async () => {
+  await render(<HouseTabs />);
+  const window = Dimensions.get('window');
+  await act(() => Dimensions.set({ window: { ...window, width: 300 } }));
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  const [, strip] = screen.root!.children as TestInstance[];
+  await fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
+  expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);
+  now.mockRestore();
+  await act(() => Dimensions.set({ window }));
 });
 
 it.each([

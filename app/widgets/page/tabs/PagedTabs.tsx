@@ -4,10 +4,10 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/platform';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { FrontContext } from '../front/useIsFront';
@@ -43,26 +43,31 @@ export function PagedTabs({
   };
   see(index);
 
+  // Can change in a browser.
+  const { width } = useWindowDimensions();
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  const [start] = useState({ x: index * screen.width, y: 0 });
+  const [start] = useState({ x: index * width, y: 0 });
   const place = useRef<number>(undefined);
+  const drawnWidth = useRef(width);
   const arrival = useRef(0);
 
   useEffect(() => {
     if (isWeb) dropHiddenFocus();
-    if (place.current === index) return;
+    const isResized = drawnWidth.current !== width;
+    drawnWidth.current = width;
+    if (place.current === index && !isResized) return;
     const isFirst = place.current === undefined;
     place.current = index;
     // The strip already starts there. Scrolling it would cost another layout of the page.
     if (isFirst && !index) return;
-    strip.current?.scrollTo({ x: index * screen.width, animated: !isFirst });
+    strip.current?.scrollTo({ x: index * width, animated: !isFirst && !isResized });
     arrival.current = Date.now() + SCROLL_TIME;
-  }, [index]);
+  }, [index, width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     // On the way to a tapped tab the pages in between only pass by: they aren't built.
     if (Date.now() < arrival.current) return;
-    const position = nativeEvent.contentOffset.x / screen.width;
+    const position = nativeEvent.contentOffset.x / width;
     const page = Math.round(position);
     see(page);
     // Browsers report more than once that the strip has come to rest.
@@ -89,7 +94,7 @@ export function PagedTabs({
         onMomentumScrollEnd={follow}
       >
         {Children.map(children, (page, number) => (
-          <View key={tabs[number]} aria-hidden={number !== index} style={styles.page}>
+          <View key={tabs[number]} aria-hidden={number !== index} style={{ width, height: '100%' }}>
             <FrontContext value={isFront && number === index}>{seen.includes(number) && page}</FrontContext>
           </View>
         ))}
@@ -112,5 +117,4 @@ const plainBar = (bar: TabBarProps) => <ScrollTabBar {...bar} />;
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
   strip: { flex: 1 },
-  page: { width: screen.width, height: '100%' },
 });
