@@ -66,6 +66,22 @@ it('keeps a draft for each house and broker, and offers it until the note is sav
   expect(await screen.findByText('两面采光')).toBeOnTheScreen();
 });
 
+it('asks no more about a save without an answer once the note turns out to be stored', async () => {
+  const office = await showScreen('Setting');
+  await office.force({ path: APIS.updateRoomNote, isLost: true });
+  await openNote('EDIT', known);
+  await write('其他说明', '走侧门');
+  await press('保存');
+  await screen.findByText(/内容可能已经保存/);
+  await act(async () => goBack());
+
+  await openNote('EDIT', known);
+  await screen.findByText('走侧门');
+  await write('其他说明', '走正门');
+  await press('保存');
+  await waitFor(async () => expect(await office.asked(APIS.updateRoomNote)).toHaveLength(2));
+});
+
 it('lets nobody save over a note that could not be loaded', async () => {
   const office = await showScreen('Setting');
   await office.force({ path: APIS.selectRoomNoteCollect, http: 500 });

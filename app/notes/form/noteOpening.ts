@@ -7,7 +7,7 @@ import type { DraftKey } from '../../core/storage/storageKeys';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { noteSections, noteTexts } from '../../domain/notes/noteSections';
 import type { NoteTexts } from '../../domain/notes/roomNotes';
-import { loadDraft } from '../../widgets/forms/drafts/useDraft';
+import { forgetDraft, loadDraft } from '../../widgets/forms/drafts/useDraft';
 
 /** The stored texts, and a draft that was never saved. */
 export type NoteOpening = { roomNoteId?: string; texts: NoteTexts; draft: NoteTexts | null };
@@ -20,6 +20,7 @@ export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Pro
   const draft = await loadDraft<NoteTexts>(draftOf(house));
   // A draft that equals the stored note was saved, though its answer was lost.
   const isOpen = !!draft && noteSections(house).some(({ field }) => draft[field] !== texts[field]);
+  if (draft && !isOpen) await forgetDraft(draftOf(house));
   return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
 }
 

@@ -17,6 +17,13 @@ export async function loadDraft<Form extends object>(name: DraftKey | undefined)
   return name && id ? loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;
 }
 
+/** For a draft of which the office turns out to have all: a save without an answer has arrived. */
+export async function forgetDraft(name: DraftKey) {
+  const key = keyOf(name, (await loadPerson()).id ?? '');
+  void storage.remove({ key });
+  void storage.remove({ key: markOf(key) });
+}
+
 /** The same as a query, for a `LoadedForm`. */
 export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) =>
   useQuery({ queryKey: ['draft', name], queryFn: () => loadDraft<Form>(name) });

@@ -30,10 +30,13 @@ export function useKept<Typed extends object>(
   const [key, setKey] = useState<DraftKey>();
 
   const open = useEffectEvent((own: DraftKey, kept: Typed | null) => {
-    setKey(own);
     // Not restored if the broker is already typing, nor on a second screen for the same record.
-    if (!kept || typed || places.includes(own)) return;
-    if (resume(kept) !== false) globalToast.show('已恢复上次未保存的内容');
+    if (kept && !typed && !places.includes(own)) {
+      if (resume(kept) !== false) globalToast.show('已恢复上次未保存的内容');
+      // The record has all of it, so a save without an answer has arrived, and nothing needs to ask about it.
+      else void storage.remove({ key: markOf(own) });
+    }
+    setKey(own);
   });
   const close = useEffectEvent(() => {
     if (!key) return;

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { goBack, push } from '../../../core/navigation/navigation';
 import { logOut } from '../../../core/session/session';
+import { practiceOffice } from '../../../testing/practiceOffice';
 import { showScreen } from '../../../testing/showScreen';
 import { recordOf } from './recordOf';
 
@@ -37,6 +38,28 @@ it('restores a form after the session has ended: for its writer and the same rec
   await userEvent.press(screen.getAllByText('确定').at(-1)!);
   await waitFor(() => expect(screen.queryByPlaceholderText(BOX)).toBeNull());
   expect(await openForm()).toHaveDisplayValue('');
+});
+
+it('asks nothing about a save that the end of the session has cut off if the record has all of it', async () => {
+  const office = practiceOffice();
+  const openCustomer = async () => {
+    await showScreen('Setting', { office });
+    await act(async () => push('AddAndModifyCustomer', { orderId: '600001' }));
+    return screen.findByPlaceholderText('输入客户姓名');
+  };
+  const name = await openCustomer();
+  await office.force({ path: '/security/order/order/updateOrder', isLost: true });
+  await userEvent.clear(name);
+  await userEvent.type(name, '唐满');
+  await userEvent.press(screen.getByText('保存'));
+  await screen.findByText(/内容可能已经保存/);
+  await act(() => logOut());
+
+  const again = await openCustomer();
+  expect(again).toHaveDisplayValue('唐满');
+  await userEvent.type(again, '堂');
+  await userEvent.press(screen.getByText('保存'));
+  await screen.findByText('修改成功');
 });
 
 it('restores even a field that the empty form lacks', async () => {
