@@ -22,9 +22,13 @@ export function useBusinessCard() {
     globalToast.show('获取用户二维码失败');
   }, [part.hasFailed]);
 
+  function retry() {
+    card.retry();
+    if (part.hasFailed) part.retry();
+  }
   return {
     person: person ?? {},
-    card: { ...card, status: card.record === null ? 'request-failed' : card.status },
+    card: { ...card, status: card.record === null ? 'request-failed' : card.status, retry },
     code: person && code,
     codePart: part,
   };

@@ -28,11 +28,12 @@ export function HouseList() {
 
 /** How many of these houses need an update. */
 function Amounts() {
-  const { data, refetch } = useQuery({
+  const { data, isLoadingError, refetch } = useQuery({
     queryKey: ['maintained amounts'],
     queryFn: ({ signal }) => get(APIS.getMyMaintainAmount, {}, signal),
   });
   useAppEvent('refreshHouseList', () => void refetch());
+  if (isLoadingError) return null;
   return (
     <View style={styles.amounts}>
       <Text style={styles.text}>待维护：{data?.toMaintainAmount ?? ''}</Text>

@@ -40,7 +40,8 @@ const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
     alignItems: 'center',
-    paddingHorizontal: 10,
+    // All four fit on narrow phones.
+    paddingHorizontal: 6,
     borderRadius: 15,
     backgroundColor: colors.surface,
   },

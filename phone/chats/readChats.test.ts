@@ -2,7 +2,7 @@ import { readChats } from './readChats';
 
 const read = (answer: unknown) => readChats(answer as never);
 
-it('reads numbers that come as texts, and fills the gaps of a chat', () => {
+it('reads numbers that come as texts, fills the gaps of a chat and leaves out what is none', () => {
   const chat = {
     imUserId: 'S-U-1',
     nickname: null,
@@ -16,7 +16,7 @@ it('reads numbers that come as texts, and fills the gaps of a chat', () => {
     messages: null,
     callerNumber: ['135'],
   };
-  expect(read({ conversations: [chat, empty], phrases: null })).toEqual({
+  expect(read({ conversations: [chat, null, '', empty], phrases: null })).toEqual({
     conversations: [
       {
         ...chat,

@@ -40,6 +40,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   const countQuit = useQuitCount();
   const { height, onLayout } = useCoveredHeight();
   const isForbidden = houses.status === 'no-permission';
+  const hasFailed = !!houses.status && !houses.loadedAt;
 
   function reloadClaims() {
     // Counted here, because the broker may have left the list before the answer came.
@@ -55,7 +56,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   return (
     <View style={styles.list} onLayout={onLayout}>
       {!isClaim && !isForbidden && <ListFilterBar list={list} filters={filters} height={height} />}
-      {!isForbidden && children}
+      {!hasFailed && children}
       <PagedList
         query={houses}
         rowKey={(row, index) =>
