@@ -1,4 +1,5 @@
 import { readDate } from '../../core/time/dates';
+import type { CancelledViewing } from '../../domain/replies/customers/viewings';
 import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 
@@ -7,7 +8,7 @@ export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>
   rooms?.filter(({ roomId }) => roomId) ?? [];
 
 /** What the server needs to cancel a viewing. */
-export const cancelRequest = (viewing: BandLookRecord) => ({
+export const cancelRequest = (viewing: BandLookRecord): CancelledViewing => ({
   orderId: viewing.orderId,
   bandLookId: viewing.bandLookId,
   bandLookTime: viewing.bandLookTime,

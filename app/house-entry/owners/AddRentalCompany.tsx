@@ -7,6 +7,7 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { cleanText } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import type { Sent } from '../../domain/replies/replies';
 import type { Check } from '../../widgets/forms/checks';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
@@ -61,7 +62,12 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
     form,
     checks,
     async send({ cityId, cityName, name }, signal) {
-      const body = { cityId, cityName, rentalCompanyName: name, roomId: params.roomId };
+      const body: Sent<typeof APIS.saveRentalCompanyForRoom> = {
+        cityId,
+        cityName,
+        rentalCompanyName: name,
+        roomId: params.roomId,
+      };
       const id = await post(APIS.saveRentalCompanyForRoom, body, signal);
       if (!id) throw new Explained('新增失败，请稍后再试');
       return { id, name };

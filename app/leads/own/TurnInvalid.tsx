@@ -2,6 +2,7 @@ import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
+import type { UselessLead } from '../../domain/replies/customers/customers';
 import { isMissing } from '../../widgets/forms/faults';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { invalidLead } from './invalidLead';
@@ -28,7 +29,12 @@ export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) =
     clean={(typed) => stripEmoji(typed).trim()}
     send={async ({ orderInvalidReasonEnum, reason: remark }, signal) => {
       // The chosen reason wins over fields of the lead.
-      const body = { ...invalidLead(params.item), clueStatus: 'INVALID', orderInvalidReasonEnum, remark };
+      const body: UselessLead = {
+        ...invalidLead(params.item),
+        clueStatus: 'INVALID',
+        orderInvalidReasonEnum,
+        remark,
+      };
       await post('/security/clue/clue/changeClueStatus', body, signal);
       return true;
     }}

@@ -11,6 +11,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
 import { useWork } from '../../core/useWork';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
+import type { Sent } from '../../domain/replies/replies';
 
 export const recordInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
@@ -34,7 +35,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   const lookUp = (lead: ShareClueRecord) =>
     work(async () => {
       recordInPool('查看号码', done(lead));
-      const which = { clueId: lead.id, clueNo: lead.shareClueNo };
+      const which: Sent<typeof APIS.saveClueContactRecord> = { clueId: lead.id, clueNo: lead.shareClueNo };
       const found = await thenTell(post(APIS.saveClueContactRecord, which), () => {
         onLookUp();
         onChange();

@@ -13,6 +13,7 @@ import { listOf } from '../../core/tool/arrays';
 import { stripEmoji } from '../../core/tool/texts';
 import { useWork } from '../../core/useWork';
 import type { VisitorTagModel } from '../../domain/leads/visitors';
+import type { Sent } from '../../domain/replies/replies';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
@@ -63,7 +64,13 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       const highlight = !tag.highlight;
       setTurning(tag);
       const which = highlight ? { id: tag.id, name: tag.name } : {};
-      const change = { type: tag.type, personId, visitIdList, highlight, ...which };
+      const change: Sent<typeof APIS.bindVisitorTag> = {
+        type: tag.type,
+        personId,
+        visitIdList,
+        highlight,
+        ...which,
+      };
       await thenTell(insist('post', APIS.bindVisitorTag, change), () => {
         tags.refresh();
         emit('VisitorRefresh');

@@ -9,6 +9,7 @@ import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
+import type { Sent } from '../../domain/replies/replies';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
@@ -25,7 +26,12 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
   const { roomNoteId, updateTime, leaseTypeEnum, status } = note;
 
   async function decide(decision: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) {
-    const answer = { roomNoteId, updateTime, rejectReason, roomNoteStatusEnum: decision };
+    const answer: Sent<typeof APIS.auditRoomNote> = {
+      roomNoteId,
+      updateTime,
+      rejectReason,
+      roomNoteStatusEnum: decision,
+    };
     try {
       const isDone = await changeNotes(leaseTypeEnum ?? 'RENT', post(APIS.auditRoomNote, answer, signal));
       if (!isDone) throw new Explained('操作失败');

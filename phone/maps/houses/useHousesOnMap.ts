@@ -1,6 +1,7 @@
 import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { HouseMapQuery } from '../../../app/domain/houses/houseQueries';
 import type { HouseMark, MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
 import { app } from '../../app';
 import type { CameraControl } from '../canvas/useCamera';
@@ -18,7 +19,7 @@ export function housesOf(query: MapRoomQuery) {
 }
 
 const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchParams: MapPlace | null) => {
-  const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
+  const body: HouseMapQuery = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
     queryKey: ['map', 'marks', body, query.currentTime],
     queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal).then(readMarks),

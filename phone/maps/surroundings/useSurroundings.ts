@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { HouseMapQuery } from '../../../app/domain/houses/houseQueries';
 import { app } from '../../app';
 import { cityMap } from '../cityMap';
 import { metresBetween, type Spot } from '../geometry/projection';
@@ -18,11 +19,11 @@ const MOST = 9;
 export type House = { leaseTypeEnum?: string; actualUseEnum?: string; gardenId?: string };
 
 function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House) {
-  const body = {
+  const body: HouseMapQuery = {
     leaseTypeEnum,
     actualUseEnum,
     roomStatusEnums: [leaseTypeEnum],
-    mapRoomLevelEnum: 'GARDEN' as const,
+    mapRoomLevelEnum: 'GARDEN',
   };
   const buildings = useQuery({
     queryKey: ['map', 'marks', body],

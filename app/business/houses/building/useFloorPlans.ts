@@ -4,6 +4,7 @@ import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { useAwaited } from '../../../core/useAwaited';
+import type { Sent } from '../../../domain/replies/replies';
 import type { HouseBuilding } from './useBusinessInfo';
 
 /** Opens the floor plans of a tower. They can't be saved. */
@@ -12,7 +13,12 @@ export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding)
 
   async function load() {
     await getSwitchConfig();
-    const query = { gardenId, buildingId, cityCode, imgSize: '750x556' };
+    const query: Sent<typeof APIS.queryGardenImageForPlane> = {
+      gardenId,
+      buildingId,
+      cityCode,
+      imgSize: '750x556',
+    };
     const plans = (await get(APIS.queryGardenImageForPlane, query))?.item;
     if (!plans?.length) throw new Explained('此大厦暂无平面图');
     return plans;

@@ -24,7 +24,7 @@ import type {
 import type { Takes } from '../Takes.ts';
 
 /** The viewing to cancel, with what the customer is told. */
-type CancelledViewing = {
+export type CancelledViewing = {
   bandLookId: string;
   bandLookTime: string | number;
   clientName: string | null | undefined;

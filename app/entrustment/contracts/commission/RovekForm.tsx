@@ -5,6 +5,7 @@ import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { cleanText } from '../../../core/tool/texts';
+import type { Sent } from '../../../domain/replies/replies';
 import { allowLeaving } from '../../../widgets/forms/leaving/leaving';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 
@@ -27,7 +28,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
         images: { maximum: 20, typeList: [{ id: 'REVOKE', name: '证据' }] },
       }}
       send={async ({ reason, images }, signal) => {
-        const revocation = {
+        const revocation: Sent<typeof APIS.saveSaleCommittee> = {
           roomNo: house.roomNo,
           roomId: house.roomId,
           revoke: true,
@@ -35,7 +36,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
           images: images.map(({ imgUrl, directionEnum }) => ({
             imgUrl,
             directionEnum,
-            committeeImageTypeEnum: 'REVOKE' as const,
+            committeeImageTypeEnum: 'REVOKE',
           })),
         };
         await post(APIS.saveSaleCommittee, revocation, signal);

@@ -48,7 +48,7 @@ export function useLooks(house: RoomRecord, onLook: (uncovered: Partial<RoomReco
   const work = useWork();
   const [found, setFound] = useState<Found & { pageY: number }>();
   const [isOpen, setIsOpen] = useState(false);
-  const asked = {
+  const asked: AskedRoom = {
     roomId: house.roomId,
     roomNo: house.roomNo,
     roomRentSaleTypeEnum: house.leaseTypeEnum,
