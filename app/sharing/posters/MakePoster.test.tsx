@@ -46,6 +46,25 @@ it('shows the hotline while there is no code, and loads the code again', async (
   expect(screen.getByText('长按识别 可查看更多房源信息')).toBeOnTheScreen();
 });
 
+it('offers the finished poster only when the broker is back from a screen that a notification has opened', async () => {
+  const office = await showScreen('Gallery');
+  const path = '/security/upload/file';
+  await office.force({ path, result: 'https://files.test/1.jpg', delay: 1000 });
+  await openPoster();
+  await userEvent.press(screen.getByText('分享'));
+  await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
+  await act(() => push('Setting'));
+  await waitFor(async () => expect(await office.asked(path)).toMatchObject([{ status: 'C0000' }]), {
+    timeout: 3000,
+  });
+  await screen.findByText('退出登录');
+  expect(screen.queryByText('发送好友')).toBeNull();
+
+  await act(goBack);
+  expect(await screen.findByText('发送好友')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('取消分享'));
+});
+
 it('loads a missing code again before a poster is sent, and says once that it is missing', async () => {
   const office = await showScreen('Gallery');
   await office.force({ path: CODE, status: 'E0001', times: 3 });
