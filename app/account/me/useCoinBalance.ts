@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 
-/** Loaded whenever the broker opens the tab. If that fails, the last balance stays. */
+/** Loaded whenever the broker opens the tab. If that fails, the last balance stays, if there is one. */
 export function useCoinBalance() {
   const isFront = useIsFront();
   const { data, refetch } = useQuery({
@@ -26,5 +26,5 @@ export function useCoinBalance() {
     await refetch();
     setIsPulled(false);
   }
-  return { balanceSum: data?.balanceSum ?? 0, isPulled, pull };
+  return { balanceSum: data?.balanceSum, isPulled, pull };
 }

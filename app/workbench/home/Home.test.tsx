@@ -162,6 +162,16 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
 });
 
+it('doesn’t call houses none that it couldn’t count, and counts them when the broker comes back', async () => {
+  const office = practiceOffice();
+  await office.force({ path: APIS.getRoomStatisticsForTop, http: 500 });
+  await showScreen('TabHome', { office });
+  expect(await screen.findByText('24小时新上租--套，售--套')).toBeVisible();
+  await userEvent.press(screen.getByRole('tab', { name: '客户' }));
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
+  expect(await screen.findByText(/^24小时新上租\d+套，售\d+套$/)).toBeVisible();
+});
+
 it('has closed its menu when the broker comes back', async () => {
   await showScreen('TabHome');
   await userEvent.press(await screen.findByRole('button', { name: '新增' }));

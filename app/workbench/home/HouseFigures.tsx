@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
@@ -6,24 +7,31 @@ import { colors, text } from '../../core/theme/theme';
 import { useRecord } from '../../widgets/details/useRecord';
 import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 
+/** A failure must not look as if there were no houses. */
+const shown = (count: number | undefined) => count ?? '--';
+
 /** How many houses are for rent and for sale, and how many are new since yesterday. */
 export function HouseFigures() {
-  const { record, isLoading, retry, refresh } = useRecord(APIS.getRoomStatisticsForTop, {});
+  const { record, isLoading, status, retry, refresh } = useRecord(APIS.getRoomStatisticsForTop, {});
   useOnReturn(retry);
   useAppEvent('refreshHouseList', refresh);
 
+  // After a failure the dashes stay, instead of vanishing at each new try.
+  const [hasFailed, setHasFailed] = useState(false);
+  if (status && !hasFailed) setHasFailed(true);
+
   // Keeps its height while loading, so that nothing below it moves.
   return (
-    <View style={[styles.figures, isLoading && styles.coming]}>
+    <View style={[styles.figures, isLoading && !hasFailed && styles.coming]}>
       <Text style={styles.line}>
-        <Text style={styles.number}>{record?.roomCount ?? 0}</Text>
+        <Text style={styles.number}>{shown(record?.roomCount)}</Text>
         {' 在租  /  '}
-        <Text style={styles.number}>{record?.saleRoomCount ?? 0}</Text>
+        <Text style={styles.number}>{shown(record?.saleRoomCount)}</Text>
         {' 在售'}
       </Text>
       <Text
         style={styles.today}
-      >{`24小时新上租${record?.addForToday ?? 0}套，售${record?.addSaleForToday ?? 0}套`}</Text>
+      >{`24小时新上租${shown(record?.addForToday)}套，售${shown(record?.addSaleForToday)}套`}</Text>
     </View>
   );
 }
