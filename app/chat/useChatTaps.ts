@@ -5,7 +5,6 @@ import { findContact } from './contacts/findContact';
 import { findCard } from './houses/openCard';
 import { useTap } from './useTap';
 
-/** Opens screens for the taps in a chat. */
 export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
   const work = useWork();
   useTap('TapImRoomButton', ({ type }) => {

@@ -1,6 +1,5 @@
 import { fetchScreens, type RouteTable } from '../routes';
 
-/** All screens by their route names. */
 export const screens: RouteTable = {};
 
 // Loaded before the tests begin, because on a busy machine the whole app takes longer than a test may.

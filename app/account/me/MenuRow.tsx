@@ -26,7 +26,6 @@ export const MenuRow = ({ label, icon, detail, onPress }: RowProps) => (
 
 type SwitchProps = { label: string; isOn: boolean; onChange: (isOn: boolean) => void };
 
-/** A row with a switch. */
 export const MenuSwitch = ({ label, isOn, onChange }: SwitchProps) => (
   <Pressable
     role="switch"

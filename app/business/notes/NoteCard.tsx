@@ -8,7 +8,6 @@ import { NoteContent } from './NoteContent';
 
 type Props = Omit<ComponentProps<typeof NoteContent>, 'note'> & { note: RoomNoteRecord };
 
-/** A note with its author, on a card. */
 export const NoteCard = (props: Props) => (
   <View style={styles.card}>
     <View style={styles.content}>

@@ -9,7 +9,6 @@ const looks = {
   TO_AUDIT: { name: '待审核', color: '#26C636' },
 } satisfies Record<RoomNoteStatus, object>;
 
-/** The status of a note's audit. */
 export function NoteStatusBadge({ roomNoteStatusEnum }: { roomNoteStatusEnum?: RoomNoteStatus | null }) {
   if (!roomNoteStatusEnum) return null;
   const { name, color } = looks[roomNoteStatusEnum];

@@ -4,7 +4,6 @@ import { colors } from '../../core/theme/theme';
 
 type Props = { label: string; isActive: boolean; onPress: () => void };
 
-/** One of the two tabs of a note. */
 export const NoteTabButton = ({ label, isActive, onPress }: Props) => (
   <Pressable role="tab" aria-selected={isActive} hitSlop={6} onPress={onPress} style={styles.tab}>
     <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>

@@ -1,4 +1,3 @@
-/** A fact on a poster. */
 export type PosterFigure = { label: string; value: string; unit: string };
 
 /** 0 means that the range isn't known. */
@@ -39,7 +38,6 @@ export type PosterContent = {
   ewmImg: string | undefined;
 };
 
-/** The props of every poster design. */
 export type PosterProps = { content: PosterContent };
 
 /** Facts that are known, to be shown side by side. */

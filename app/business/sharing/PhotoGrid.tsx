@@ -20,7 +20,6 @@ type Props = {
 
 const plain = ({ imgUrl }: SharedPicture) => <Picture url={imgUrl} size="750x556" style={styles.picture} />;
 
-/** Photos in a grid. */
 export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
   const isInRows = 'rows' in layout;
   const counts = isInRows ? layout.rows : layout.columns;

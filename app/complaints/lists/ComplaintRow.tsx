@@ -7,7 +7,6 @@ import { StatusTag } from '../StatusTag';
 
 type Props = {
   complaint: ComplaintRecord;
-  /** The facts of the complaint. */
   lines: { label: string; value: string }[];
   onPress: () => void;
 };

@@ -7,7 +7,6 @@ import type { BandLookRecord } from '../../domain/viewings/viewings';
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>
   rooms?.filter(({ roomId }) => roomId) ?? [];
 
-/** What the server needs to cancel a viewing. */
 export const cancelRequest = (viewing: BandLookRecord): CancelledViewing => ({
   orderId: viewing.orderId,
   bandLookId: viewing.bandLookId,

@@ -12,7 +12,6 @@ import type {
   RequirementType,
 } from './customers.ts';
 
-/** Filters of the lists of customers. */
 export type CustomerListQuery = Nullable<{
   orderFollowTypeEnum: OrderFollowType;
   orderFollowStatusEnum: OrderFollowStatus;

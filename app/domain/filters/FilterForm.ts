@@ -4,7 +4,6 @@ import type { OutletListQuery } from '../houses/outlets/outletQueries.ts';
 import type { Right } from '../rights.ts';
 import type { AppointListQuery } from '../surveys/appointments.ts';
 
-/** A field of one of the lists that have filters. */
 export type FilterField = keyof (HouseListQuery &
   ProductQuery &
   OutletListQuery &

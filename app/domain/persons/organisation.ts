@@ -7,7 +7,6 @@ export type OrgNode = {
   children?: readonly OrgNode[] | null;
 };
 
-/** A colleague in the address book. */
 export type AddressBookPerson = {
   id: string;
   personId: string;

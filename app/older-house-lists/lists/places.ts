@@ -61,7 +61,6 @@ export const regionsFor = ({ pageType, isBrief }: ListedHouses) =>
       })
     : undefined;
 
-/** The towers of the building that was found. */
 export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace) {
   const { lease, pageType, use } = list;
   const reading = { count: lease === 'SALE' || pageType === 'noHouse' ? '' : 'more' };

@@ -8,7 +8,7 @@ export type RoomTab = {
   kind: { leaseTypeEnum: 'RENT' | 'SALE'; actualUseEnum: ActualUse };
   requirementTypeEnum: RequirementType;
   intentionType: IntentionType;
-  /** The tab is shown to customers who want one of these. */
+  /** The tab is there only for customers who want one of these. */
   segments: BusinessSegment[];
 };
 

@@ -49,7 +49,6 @@ type Props = {
   empty?: string;
 };
 
-/** A table of facts with their labels. */
 export const FactTable = ({ facts, ...table }: Props) => (
   <View style={styles.table}>
     {facts.map((line, number) => {

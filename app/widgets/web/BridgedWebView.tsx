@@ -48,7 +48,7 @@ export function BridgedWebView({
       const value = await onLoadEnd?.();
       frame.current?.tell(value);
     } catch {
-      // No value, no message.
+      // Without the value the page gets no message.
     }
   });
   useEffect(() => {

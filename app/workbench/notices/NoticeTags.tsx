@@ -5,7 +5,6 @@ import type { NoticeRecord } from '../../domain/workbench/notices';
 export const noticeTags = ({ top, hasLook }: NoticeRecord) =>
   [top === 'Y' ? '置顶' : '', hasLook === 'N' ? '未读' : ''].filter(Boolean);
 
-/** The tags before the title of a notice. */
 export const NoticeTags = ({ notice }: { notice: NoticeRecord }) =>
   noticeTags(notice).map((tag) => (
     <Text key={tag} style={styles.tag}>

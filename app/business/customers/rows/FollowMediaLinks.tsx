@@ -8,7 +8,6 @@ import type { FollowAccessory } from '../../../domain/customers/customerOrder';
 
 type Props = { photos: readonly FollowAccessory[]; videos: readonly FollowAccessory[] };
 
-/** Links to the photos and videos of a follow-up. */
 export function FollowMediaLinks({ photos, videos }: Props) {
   if (!photos.length && !videos.length) return null;
   const lookAt = (viewer: 'PhotoLookModal' | 'VideoLookModal', fileData: Props['photos']) =>

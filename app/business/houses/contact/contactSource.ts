@@ -32,7 +32,6 @@ export const houseContacts = (house: RoomRecord): ContactSource => ({
   usage: { 房源ID: house.roomId, 房源编号: house.roomNo },
 });
 
-/** The contacts of the outlet. */
 export const outletContacts = (product: ShareRoomRecord): ContactSource => ({
   contacts: (product.websiteContactModels ?? []).map(({ id, name, phone, relationDesc }) => ({
     contactId: id,

@@ -26,7 +26,6 @@ export function houseQuery({ position, price, area, more }: HouseFilter, asker: 
   };
 }
 
-/** Fields that come from a search. */
 export type SearchFields = Partial<HouseQuery & ProductQuery>;
 
 type ListAsker = Asker & {

@@ -26,7 +26,6 @@ type Places = {
   ewmImg: Disc;
 };
 
-/** A design for a poster. */
 export type PosterLayout = Places & {
   posterBg: number;
   /** Replaces some places if there are no features to show. */

@@ -89,7 +89,6 @@ type ProductPlace = {
   websiteContactModels: readonly OutletContact[];
 };
 
-/** A contact at the outlet. */
 export type OutletContact = { id: string } & Nullable<{
   name: string;
   /** Masked, as in "138****1234", unless brokers may see it. */

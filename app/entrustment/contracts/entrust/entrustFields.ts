@@ -14,7 +14,6 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { Merging } from '../../../widgets/forms/newest/overNewest';
 import { pictureEntries } from '../pictureEntries';
 
-/** The fields of the form for an entrustment. */
 export type EntrustFields = Omit<SentEntrust, 'confirmEnum' | 'CardIdData'> &
   EntrustGroups & {
     /** The owner has the newer kind of certificate (不动产权证). */

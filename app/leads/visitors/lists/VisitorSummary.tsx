@@ -21,7 +21,6 @@ type Props = {
   onPeriod: (period: VisitorPeriod) => void;
 };
 
-/** The figures of all visitors in a period. */
 export function VisitorSummary({ timeText, counts, onPeriod }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -21,7 +21,6 @@ type Props<Item extends Option> = {
   indeterminate?: boolean;
 };
 
-/** One row of a column of options. */
 export function OptionRow<Item extends Option>({ item, onPress, selectList = [], ...props }: Props<Item>) {
   const { multiple, icon = true, clickId, indeterminate } = props;
   const isChosen = selectList.some((one) => (typeof one === 'string' ? one : one.value) === item.value);

@@ -5,7 +5,6 @@ import { colors } from '../../../core/theme/theme';
 import { Picture } from '../../media/Picture';
 import { isPdf, isVideo, type UploadedFile } from '../uploadedFiles';
 
-/** A file as its tile shows it. */
 export function TileFace({ file }: { file: UploadedFile }) {
   if (isVideo(file)) return <VideoFace />;
   if (isPdf(file)) return <PdfFace />;

@@ -14,7 +14,6 @@ type Props = {
   visible: boolean;
   /** Where the broker has tapped, in points from the top of the screen. */
   pageY: number;
-  /** The facts with their labels. */
   lines: readonly (readonly [label: string, fact: string])[];
   /** For how many houses he has looked up something today. */
   count?: number;
