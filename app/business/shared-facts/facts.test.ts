@@ -76,8 +76,8 @@ it.each<[string, 'copy' | 'card', Shared['sharePageType'], object, string[]]>([
     'a building for rent that the public site knows nothing of',
     'copy',
     'GARDEN',
-    { gardenName: '云澜中心', minCoveredArea: 80.5, maxCoveredArea: 300.2 },
-    ['云澜中心', '在租面积：80-300㎡', '在租房源量：0套'],
+    { gardenName: '云澜中心', minCoveredArea: 80.5, maxCoveredArea: 300.2, roomAmount: 12 },
+    ['云澜中心', '在租面积：80-300㎡', '在租房源量：12套'],
   ],
   [
     'a building for sale',

@@ -20,6 +20,8 @@ const known = (text: string) => parseFloat(text) !== 0 && text;
 function gardenFacts(garden: SharedGarden) {
   const isSale = garden.leaseType === 'SALE';
   const statistics = garden.gardenExtranentStatisticalInfoVO;
+  // Without a page on the public site there are no statistics, but there may be houses.
+  const amount = isSale ? garden.saleRoomAmount : (statistics?.rentCount ?? garden.roomAmount);
   const fees = [statistics?.minPropertyFee, statistics?.maxPropertyFee].filter(Boolean).join('-');
   return knownFacts([
     ['', garden.gardenName],
@@ -34,8 +36,7 @@ function gardenFacts(garden: SharedGarden) {
     ],
     ['物业费', fees && `${fees} ${statistics?.propFeeTypeDesc ?? ''}`],
     ['空调费', statistics?.bizAirconditionerFeeRemark],
-    ['在售房源量', isSale && `${garden.saleRoomAmount ?? 0}套`],
-    ['在租房源量', !isSale && `${statistics?.rentCount ?? 0}套`],
+    [isSale ? '在售房源量' : '在租房源量', amount != null && `${amount}套`],
     ['交通', garden.metroDistance],
   ]);
 }
