@@ -6,7 +6,7 @@ import { API } from '../http/request.ts';
 export const MAP_STYLE = `
   html, body { height: 100%; }
   body { display: flex; flex-direction: column; overflow: hidden; background: #fff; }
-  #map { flex: 1; min-height: 0; position: relative; overflow: hidden; background: ${tints.water}; }
+  #map { flex: 1; min-height: 0; position: relative; overflow: hidden; background: ${tints.land}; }
   #map img { position: absolute; top: 0; left: 0; transform-origin: top left; }
   canvas { position: absolute; inset: 0; width: 100%; height: 100%; touch-action: none; }
 `;
