@@ -7,7 +7,7 @@ import { buys, uses } from './wantedHouses.ts';
 
 /**
  * Turns what a customer looks for into a query for lists of houses, which want totals in 万元. Of the place it
- * keeps only city and region: houses near the wanted ones suit him, too.
+ * keeps only the region: houses near the wanted ones suit him, too.
  */
 function houseQuery({
   businessSegmentsEnum,
@@ -20,7 +20,6 @@ function houseQuery({
     leaseTypeEnum: lease,
     roomStatusEnums: [lease],
     actualUseEnum: entryIn(uses, requirementTypeEnum),
-    cityCode: wish.intentionCityCode,
     regionIds: String(wish.intentionRegionIds ?? '')
       .split(',')
       .filter(Boolean),

@@ -13,8 +13,6 @@ const kindAndPrices = (order: CustomerDemand) => ({
 /** The query for recommended houses. */
 export const houseWish = (order: CustomerDemand) => ({
   ...kindAndPrices(order),
-  // Without it, a customer who doesn't mind the region would be offered houses in every city.
-  intentionCityCode: order.intentionCityCode,
   intentionGardenIds: order.intentionGardenIds,
   intentionRegionIds: known(order.intentionRegionIds),
   intentionBusinessAreaIds: known(order.intentionBusinessAreaIds),
@@ -28,7 +26,6 @@ export const houseWish = (order: CustomerDemand) => ({
 /** The query for recommended shared offices. */
 export const outletWish = (order: CustomerDemand) => ({
   ...kindAndPrices(order),
-  cityCode: order.intentionCityCode,
   regionIds: known(order.intentionRegionIds),
   businessAreaIds: known(order.intentionBusinessAreaIds),
   websiteIds: known(order.intentionWebsiteIds),

@@ -46,7 +46,6 @@ export type CustomersWish = Pick<
   CustomerDemand,
   | 'businessSegmentsEnum'
   | 'requirementTypeEnum'
-  | 'intentionCityCode'
   | 'intentionGardenIds'
   | 'intentionRegionIds'
   | 'intentionBusinessAreaIds'

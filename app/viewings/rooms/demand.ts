@@ -47,7 +47,7 @@ export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind
         area: rangeLabel(area),
       },
     },
-    search: { cityCode: order.intentionCityCode, gardenIds: data.gardenIds, websiteIds: data.websiteIds },
+    search: { gardenIds: data.gardenIds, websiteIds: data.websiteIds },
   };
 }
 

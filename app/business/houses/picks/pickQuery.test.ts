@@ -20,10 +20,3 @@ it.each([
     gardenIds: ['1'],
   }),
 );
-
-it('stays in the customer’s city until another place is chosen', () => {
-  const city = { cityCode: 'DONGGUAN' };
-  expect(pickQuery(noFilter, office, city)).toMatchObject(city);
-  const position = { ...noFilter.position, children: [{ value: '3', label: '南山区' }] };
-  expect(pickQuery({ ...noFilter, position }, office, city)).not.toHaveProperty('cityCode');
-});
