@@ -87,7 +87,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     latest.current = options;
   });
 
-  async function save() {
+  async function save(): Promise<void> {
     if (isSendingFiles(key)) {
       setBusyText('正在上传...');
       await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
@@ -107,7 +107,11 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     };
     if (!isRight(form)) return;
     isRepeated.current = mayBeSaved(key);
-    if (isRepeated.current && !(await confirm(anyway))) return;
+    if (isRepeated.current) {
+      if (!(await confirm(anyway))) return;
+      // The answer has come while he was asked, and may have emptied the form.
+      if (!mayBeSaved(key)) return save();
+    }
     const asked = ask ? await ask(form, whileAsking) : form;
     if (!asked) return;
     const newest = renew && whileBusy((signal) => renew(asked, signal));
