@@ -42,6 +42,15 @@ it('keeps its filters when it is loaded again, and drops them with its class', a
   expect(screen.queryByRole('checkbox', { name: '优先需求' })).toBeNull();
 });
 
+it('doesn’t show 0 urgent customers when it couldn’t count them', async () => {
+  const office = await showScreen('CustomerList');
+  const urgent = await need('紧急需求');
+  expect(urgent).toHaveTextContent(/^紧急需求 \d+ 个/);
+  await office.force({ path: APIS.demandTypeData, http: 500 });
+  await user.press(urgent);
+  await waitFor(async () => expect(await need('紧急需求')).toHaveTextContent(/^紧急需求 -- 个/));
+});
+
 it('leaves the broker where he is when a customer has changed', async () => {
   const office = await showScreen('CustomerList');
   const pages = async () => (await office.asked(APIS.pageOrderKiv)).map(({ query }) => query.currentPage);

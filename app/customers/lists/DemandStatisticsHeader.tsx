@@ -27,7 +27,7 @@ export const DemandStatisticsHeader = ({ amounts, value, onChange }: Props) =>
           style={styles.row}
         >
           <Text style={styles.label}>
-            {label} <Text style={styles.amount}>{amounts?.[amount] ?? 0}</Text> 个
+            {label} <Text style={styles.amount}>{amounts?.[amount] ?? '--'}</Text> 个
           </Text>
           <View style={styles.choice}>
             <Text style={styles.only}>只看该类客户</Text>

@@ -31,7 +31,7 @@ export function DemandTypeHeader({ amounts, value, onChange }: Props) {
           >
             <TickMark isChosen={isChosen} size={14} emptyColor={colors.faint} />
             <Text style={[styles.label, { color }]}>
-              {label} <Text style={styles.amount}>{amounts?.[amount] ?? 0}</Text> 个
+              {label} <Text style={styles.amount}>{amounts?.[amount] ?? '--'}</Text> 个
             </Text>
           </Pressable>
         );
