@@ -1,8 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { get, post } from '../../core/http/request';
 import { showScreen } from '../../testing/showScreen';
+import { CLAIM_LIST } from './claimPools';
 
 const user = userEvent.setup();
 const tap = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
@@ -32,20 +33,16 @@ it.each(['公盘租', '公盘售', '业主委托'])('moves a claimed house to th
   expect(await screen.findByText('现在就去')).toBeOnTheScreen();
 });
 
-it('keeps the button of a refused claim disabled until the list is loaded again', async () => {
-  const office = await showScreen('ClaimHouse');
+it('takes a house off the list that has been claimed meanwhile', async () => {
+  await showScreen('ClaimHouse');
   const before = await countOf('公盘租');
-  await office.force({ path: APIS.claimRoom, status: 'E0001', message: '该房源已被认领' });
+  const free = { claimRoomTypeEnum: 'RENT', claimRoomStatusEnum: 'UNCLAIMED', currentPage: 1 } as const;
+  const [{ roomId: id }] = (await get(CLAIM_LIST, free)).items;
+  await post(APIS.claimRoom, { id, claimRoomTypeEnum: 'RENT' });
   await claimFirst();
 
   expect(await screen.findByText('该房源已被认领')).toBeOnTheScreen();
-  const [refused, next] = await claimButtons();
-  expect(refused).toBeDisabled();
-  expect(next).toBeEnabled();
-  expect(await countOf('公盘租')).toBe(before);
-
-  await act(() => emit('listRefresh'));
-  await waitFor(async () => expect((await claimButtons())[0]).toBeEnabled());
+  await waitFor(async () => expect(await countOf('公盘租')).toBe(before - 1));
 });
 
 it('claims nothing for a broker without the right', async () => {

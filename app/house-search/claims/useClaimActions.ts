@@ -11,14 +11,15 @@ import { CLAIM_LIST, type ClaimPool } from './claimPools';
 
 const tellMissing = () => globalToast.show('房源ID不存在');
 
-/** `onChanged` runs when a house was claimed or turned invalid. */
+/** `onChanged` runs when a house was claimed or turned invalid, by this broker or another. */
 export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: () => void) {
   const { claimRoomTypeEnum, right } = pool;
   const rights = useRights();
   const { send, stateOf } = useClaimRequests({ loadedAt });
 
-  function onDone() {
+  function reload() {
     onChanged();
+    emit('refreshHomeRedPoint');
     return reloadInPlace(CLAIM_LIST, { claimRoomTypeEnum });
   }
 
@@ -32,10 +33,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
       body: { id, claimRoomTypeEnum },
       done: '认领成功',
       failed: '认领失败',
-      onDone() {
-        emit('refreshHomeRedPoint');
-        return onDone();
-      },
+      reload,
     });
   }
 
@@ -47,7 +45,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
       body: { id },
       done: '已成功转无效',
       failed: '转无效失败',
-      onDone,
+      reload,
     });
   }
 

@@ -13,7 +13,6 @@ import { afterClaim } from '../afterClaim';
 export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
   const rights = useRights();
   const { send, stateOf } = useClaimRequests({ mayRetry: 'always' });
-  const reload = () => afterClaim('/security/room/room/pagePutRoom');
 
   async function claim() {
     if (!(await askToClaim())) return;
@@ -22,10 +21,7 @@ export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
       body: { id: item.id, claimType: 3 },
       done: '认领成功',
       failed: '认领失败',
-      onDone: reload,
-      // Usually another broker was faster, and the row disappears. If the house is still there, it can be
-      // tried again.
-      onRefused: reload,
+      reload: () => afterClaim('/security/room/room/pagePutRoom'),
     });
   }
 

@@ -47,7 +47,7 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
       body: { id: item.roomId, claimType },
       done: '认领成功',
       failed: '认领失败',
-      onDone: onClaimed,
+      reload: onClaimed,
     });
   }
 

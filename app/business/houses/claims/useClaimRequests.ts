@@ -14,10 +14,8 @@ type Request = {
   /** The messages after a success, and after a failure for which the server gives no reason. */
   done: string;
   failed: string;
-  /** Usually loads the list again. The button stays busy until then. */
-  onDone: () => void | Promise<void>;
-  /** Called if the server refused with a reason. */
-  onRefused?: () => void | Promise<void>;
+  /** Loads the list again, also after a refusal. The button stays busy until then. */
+  reload: () => void | Promise<void>;
 };
 
 type Options = {
@@ -30,8 +28,8 @@ type Options = {
 };
 
 /**
- * Sends the requests of the buttons in claim rows. After a failure, the button stays
- * disabled until the list is loaded again: usually another broker has taken the house.
+ * Sends the requests of the buttons in claim rows. After a failure, the button stays disabled until the list is
+ * loaded again.
  */
 export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {}) {
   const [running, setRunning] = useState<readonly string[]>([]);
@@ -42,22 +40,23 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     setFailed([]);
   }
 
-  async function send({ path, body, onDone, onRefused, ...texts }: Request) {
+  async function send({ path, body, reload, ...texts }: Request) {
     const { id } = body;
     setRunning((ids) => [...ids, id]);
     try {
       if (!(await post(path, body))) throw new Explained(texts.failed);
       globalToast.show(texts.done);
-      await onDone();
+      await reload();
     } catch (error) {
       toastFailure(error);
       // The claim may have worked, or may still do so later.
       if (error instanceof Unanswered) {
-        tellLater(error, onDone);
-        await onDone();
+        tellLater(error, reload);
+        await reload();
       }
-      if (error instanceof Refused) await onRefused?.();
       if (!mayRetry || (mayRetry !== 'always' && error instanceof Refused)) setFailed((ids) => [...ids, id]);
+      // Usually another broker was faster, and the row disappears. If the house is still there, it can be tried again.
+      if (error instanceof Refused) await reload();
     }
     setRunning((ids) => ids.filter((other) => other !== id));
   }
