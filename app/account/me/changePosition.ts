@@ -1,6 +1,6 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { Unanswered } from '../../core/http/failures';
+import { mayBeStored } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { tellLater } from '../../core/http/thenTell';
 import { receivePerson, refreshPerson } from '../../core/session/session';
@@ -13,7 +13,7 @@ export async function changePosition({ id }: PositionLink, signal: AbortSignal) 
   } catch (error) {
     // The change may have arrived, or may still arrive later.
     const look = () => void refreshPerson().then(reloadAll, () => {});
-    if (error instanceof Unanswered) {
+    if (mayBeStored(error)) {
       look();
       tellLater(error, look);
     }

@@ -69,6 +69,9 @@ export class Interrupted extends Error {}
 /** A save that was interrupted after it had been sent. The server may have stored it all the same. */
 export class CutOff extends Interrupted {}
 
+/** Whether the server may have stored a change all the same. */
+export const mayBeStored = (error: unknown) => error instanceof Unanswered || error instanceof CutOff;
+
 /** What to tell the broker about a failure; empty when the app is already dealing with it. */
 export function failureText(error: unknown, otherwise = '当前网络异常！') {
   if (error instanceof Interrupted) return '';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { savePlan, wordsOf } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
-import { Explained, Unanswered } from '../../core/http/failures';
+import { Explained, mayBeStored } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { globalToast } from '../../core/toast';
@@ -49,7 +49,7 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
       sent = wordsOf(newest);
     }
     const answer = whileBusy((signal) => savePlan(plan, signal, take)).catch((error) => {
-      if (error instanceof Unanswered && sent) setDraft((now) => ({ ...now, sent }));
+      if (mayBeStored(error) && sent) setDraft((now) => ({ ...now, sent }));
       throw error;
     });
     const stored = await thenTell(answer, () => {

@@ -1,7 +1,14 @@
 import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { CutOff, failureText, Interrupted, Missing, Refused, Unanswered } from '../../core/http/failures';
+import {
+  failureText,
+  Interrupted,
+  mayBeStored,
+  Missing,
+  Refused,
+  Unanswered,
+} from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
@@ -133,8 +140,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
     } catch (error) {
-      const mayHaveArrived = error instanceof Unanswered || error instanceof CutOff;
-      noteSent(key, mayHaveArrived && !canRepeat);
+      noteSent(key, mayBeStored(error) && !canRepeat);
       if (error instanceof Unanswered) hearLater(error, own, followed);
       throw error;
     }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Explained, Refused, Unanswered } from '../../../core/http/failures';
+import { Explained, mayBeStored, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { tellLater } from '../../../core/http/thenTell';
 import { globalToast, toastFailure } from '../../../core/toast';
@@ -50,7 +50,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     } catch (error) {
       toastFailure(error);
       // The claim may have worked, or may still do so later.
-      if (error instanceof Unanswered) {
+      if (mayBeStored(error)) {
         tellLater(error, reload);
         await reload();
       }
