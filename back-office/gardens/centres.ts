@@ -22,20 +22,27 @@ const orders: Record<string, (centre: CentreRecord) => number> = {
 
 /**
  * Business centres let workstations. Each building with offices to let has one, whose id is the building's
- * with a "C" before it.
+ * with a "C" before it. Filters find the centres with a fitting room; the figures are those of the whole
+ * centre, as its own list shows them.
  */
 export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
   const { businessCenterId, minStationPrice, maxStationPrice, keyword, roomKivSortEnum, ...wanted } = query;
   const order = entryIn(orders, roomKivSortEnum);
-  const rooms = findHouses(ask, { ...wanted, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(
-    (house) =>
-      isInCentre(house) &&
-      seatRent(house) >= Number(minStationPrice || 0) &&
-      seatRent(house) <= Number(maxStationPrice || Infinity),
+  const roomsFor = (filter: Fields) =>
+    findHouses(ask, { ...filter, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(isInCentre);
+  const rooms = roomsFor({});
+  const found = new Set(
+    roomsFor(wanted)
+      .filter(
+        (house) =>
+          seatRent(house) >= Number(minStationPrice || 0) &&
+          seatRent(house) <= Number(maxStationPrice || Infinity),
+      )
+      .map((house) => house.garden.gardenId),
   );
   const centres = gardens.flatMap((garden) => {
+    if (!found.has(garden.gardenId)) return [];
     const inside = rooms.filter((house) => house.garden.gardenId === garden.gardenId);
-    if (!inside.length) return [];
     const [station] = stationsNear(garden);
     const rents = inside.map(seatRent);
     const areas = inside.map(({ coveredArea }) => coveredArea);
@@ -59,10 +66,10 @@ export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
       distance: station ? JSON.stringify({ uid: station.metroStationId, name: station.name }) : '',
     } satisfies CentreRecord;
   });
-  const found = centres.filter(
+  const named = centres.filter(
     (centre) =>
       (!businessCenterId || centre.businessCenterId === businessCenterId) &&
       (!keyword || `${centre.businessCenterName}${centre.gardenName}`.includes(keyword)),
   );
-  return order ? found.toSorted((one, other) => order(one) - order(other)) : found;
+  return order ? named.toSorted((one, other) => order(one) - order(other)) : named;
 }

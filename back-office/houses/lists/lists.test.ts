@@ -128,10 +128,13 @@ it('offers only buildings with something on the market in the older searches, an
   }
   expect(empty).toEqual([]);
 
-  const centres: Row[] = (await broker.get(`${room}pageRoomForGroup`, { pageSize: 99 })).result.items;
-  expect(centres.length).toBeGreaterThan(5);
-  for (const { businessCenterId, roomAmount } of centres) {
-    const list = await broker.get(`${room}pageRoomListForGroup`, { businessCenterId });
-    expect(list.result.recordCount).toBe(roomAmount);
+  for (const filter of [{}, { maxCoveredArea: 150 }]) {
+    const query = { pageSize: 99, ...filter };
+    const centres: Row[] = (await broker.get(`${room}pageRoomForGroup`, query)).result.items;
+    expect(centres.length).toBeGreaterThan(5);
+    for (const { businessCenterId, roomAmount } of centres) {
+      const list = await broker.get(`${room}pageRoomListForGroup`, { businessCenterId });
+      expect(list.result.recordCount).toBe(roomAmount);
+    }
   }
 });
