@@ -37,7 +37,7 @@ export function FindCode({ route }: ScreenProps<'FindCode'>) {
   const countdown = useCountdown({ from: RESEND_AFTER });
   const { form, field, validateText, setValidateText, isBusy, submit } = useCredentialForm<Form>(
     { phone: route.params?.phone ?? '', code: '', password: '' },
-    { checks, send: resetPassword, unansweredText: '请求出错了' },
+    { checks, send: resetPassword, setsPassword: true },
   );
 
   async function resetPassword(filled: Form) {

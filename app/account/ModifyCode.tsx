@@ -43,7 +43,7 @@ export function ModifyCode() {
   const { field, validateText, isBusy, submit } = useCredentialForm(empty, {
     checks,
     send: changePassword,
-    unansweredText: '请求出错了',
+    setsPassword: true,
   });
   const secret = { secret: true, maxLength: 16 };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { failureText, RequestFailed } from '../../core/http/failures';
+import { failureText, RequestFailed, Unanswered } from '../../core/http/failures';
 import type { Check } from '../../widgets/forms/checks';
 import { useForm } from '../../widgets/forms/useForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
@@ -9,14 +9,17 @@ type Options<Form> = {
   checks: Check<Form>[];
   /** If it fails, the validation line shows why and the input stays. */
   send: (form: Form, signal: AbortSignal) => Promise<void>;
-  /** Replaces the usual text if no answer came. */
-  unansweredText?: string;
+  /** Without an answer, he may have to sign in with the new one all the same. */
+  setsPassword?: boolean;
 };
+
+const noAnswer = (error: RequestFailed) =>
+  '请求出错了' + (error instanceof Unanswered ? '（新密码可能已经生效）' : '');
 
 /** A form for signing in, registering or changing a password. */
 export function useCredentialForm<Form extends Record<string, unknown>>(
   empty: Form,
-  { checks, send, unansweredText }: Options<Form>,
+  { checks, send, setsPassword }: Options<Form>,
 ) {
   const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
@@ -26,7 +29,8 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     send,
     canRepeat: true,
     tell: setValidateText,
-    explain: (error) => (error instanceof RequestFailed && unansweredText) || failureText(error),
+    explain: (error) =>
+      setsPassword && error instanceof RequestFailed ? noAnswer(error) : failureText(error),
   });
 
   function change(part: Partial<Form>) {
