@@ -53,20 +53,26 @@ export function OutletBuilding({ place, title, tab, empty, hidesNone, entrance }
   );
 }
 
+/** The table would show a count of 0 as missing. */
+const countOf = (amount: number | null | undefined) => ({
+  text: amount,
+  ...(String(amount) === '0' && { empty: '0' }),
+});
+
 function factsOf(building: GardenBusinessInfo, { buildingName }: OutletPlace, hidesNone?: boolean) {
-  const count = (amount: number | null | undefined) => (amount === 0 && !hidesNone ? '0' : amount);
+  const count = (amount: number | null | undefined) => (hidesNone ? { text: amount } : countOf(amount));
   const facts: (Fact | Fact[])[] = [
     [
       { label: '楼\u2003\u2003栋', text: buildingName },
-      { label: '最高层数', text: building.floorAmounts?.toString() },
+      { label: '最高层数', ...countOf(building.floorAmounts) },
     ],
     { label: '物\u2003\u2003业', text: building.propertyCompany },
     [
       { label: '电梯品牌', text: building.liftBrand },
       { label: '电梯分区', text: building.liftZone === 'Y' },
     ],
-    { label: '电梯数量', text: count(building.liftAmount) },
-    { label: '车\u2002位\u2002数', text: count(building.parkAmounts) },
+    { label: '电梯数量', ...count(building.liftAmount) },
+    { label: '车\u2002位\u2002数', ...count(building.parkAmounts) },
     { label: '停\u2002车\u2002费', text: building.parkFeeDesc },
   ];
   return facts;

@@ -44,3 +44,13 @@ it('shows the product when its building fails to load, which can be retried ther
   expect(await screen.findByText('湾心物业服务有限公司')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('重新加载')).toBeNull());
 });
+
+it('says that the building has no lifts and no parking, instead of leaving it open', async () => {
+  const office = await showScreen('Collect');
+  await office.force({
+    path: APIS.getGardenBasicKivDetail,
+    result: { floorAmounts: 6, liftAmount: 0, parkAmounts: '0' },
+  });
+  await act(() => push('ShareRoomDetail', { shareRoomId: '8025' }));
+  expect(await screen.findAllByText('0')).toHaveLength(2);
+});
