@@ -1,4 +1,5 @@
 import { appointStatuses, type AppointRecord } from '../../app/domain/surveys/appointments.ts';
+import { isOffice } from '../../app/domain/surveys/photoNeed.ts';
 import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, page, type Posted, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
@@ -35,8 +36,7 @@ function detailRecord({ office, person }: Asker, { appointment, house }: Appoint
     floors: house.floors,
     roomNumber: house.roomNumber,
     coveredArea: house.coveredArea,
-    officePattern,
-    openPattern,
+    ...(isOffice(house) && { officePattern, openPattern }),
     ...described({ roomDecorationEnum }),
     roomSurveyStatusEnum,
     appointOperatorId: appointment.surveyOperatorId,

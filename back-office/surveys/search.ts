@@ -1,4 +1,5 @@
 import type { AppointDataAuthType, AppointListRecord } from '../../app/domain/surveys/appointments.ts';
+import { isOffice } from '../../app/domain/surveys/photoNeed.ts';
 import { nameOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Asker, type Fields, page, withRight } from '../answers.ts';
 import { businessAreas, cities } from '../geography/cities.ts';
@@ -85,8 +86,7 @@ const listRecord = ({ appointment, house }: Found, person: Person): AppointListR
   floors: house.floors,
   roomNumber: house.roomNumber,
   coveredArea: house.coveredArea,
-  patternOffice: house.officePattern,
-  patternOpen: house.openPattern,
+  ...(isOffice(house) && { patternOffice: house.officePattern, patternOpen: house.openPattern }),
   roomDecorationEnum: house.roomDecorationEnum,
   regionName: house.garden.regionName,
   businessName: house.garden.businessAreaName,

@@ -57,7 +57,7 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
       title={houseName(item)}
       area={areaText(item.coveredArea)}
       lines={houseLines(item, { lease })}
-      price={<Text style={styles.price}>{`${item.unitPrice ?? ''}${unit}`}</Text>}
+      price={<Text style={styles.price}>{`${item.unitPrice ?? '--'}${unit}`}</Text>}
       action={rights.holds(right) && <ClaimButton {...stateOf(item.roomId)} onPress={() => void claim()} />}
     />
   );

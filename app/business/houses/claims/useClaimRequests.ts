@@ -21,8 +21,8 @@ type Request = {
 type Options = {
   loadedAt?: number;
   /**
-   * Whether a button can be pressed again after a failure:
-   * never, except if the server gave a reason, or always.
+   * Whether a button can be pressed again after a failure. With `true` it can, unless the server gave a
+   * reason.
    */
   mayRetry?: boolean | 'always';
 };
