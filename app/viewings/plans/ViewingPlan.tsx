@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
@@ -9,6 +8,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { planRoomId } from '../../domain/viewings/viewingPlans';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
+import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import type { PlanDraft } from './planDraft';
@@ -31,6 +31,7 @@ const titleRows: FormRow<PlanDraft>[] = [
 export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { draft, change, wrong, ...plan } = usePlanEditor(params.draft, params.navigationKey);
   const { orderId, customerDemand, isNew } = draft;
+  useLeaveQuestion(draft.isChanged, { stepBefore: params.navigationKey });
   useHandBack(params.event, draft);
   const askForCustomer = useCustomerForPlan(params.planDetail, draft.roomList.map(planRoomId), plan.relate);
 
@@ -74,9 +75,9 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
 
 /** Answers the screen that opened this one with the plan, however the broker leaves. */
 function useHandBack(event: AnswerEvent<PlanDraft>, draft: PlanDraft) {
-  const navigation = useNavigation();
   const handBack = useEffectEvent(() => answerPicker(event, draft));
-  useEffect(() => navigation.addListener('beforeRemove', () => handBack()), [navigation]);
+  // Only when it has closed: he may still decide to stay.
+  useEffect(() => () => handBack(), []);
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { arrangePlan, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { navigationRef, push } from '../../core/navigation/navigation';
+import { navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -57,6 +57,24 @@ it('relates a customer once the server agrees, and keeps him while the rooms are
   const [{ body }] = await office.asked(`${PLAN}updateLookRoomPlan`);
   expect(body).toMatchObject({ roomIds: [{ reason: '近地铁' }, {}, {}] });
   expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
+});
+
+it('asks once before a notification closes both steps, and keeps the reasons when the broker goes back to the first', async () => {
+  await showScreen('Setting');
+  await act(async () => push('SelectRooms', { orderId }));
+  await tap('下一步');
+  const reason = () => screen.findByLabelText('第1套房源的推荐理由');
+  await userEvent.type(await reason(), '近地铁');
+  await act(async () => navigate('Setting'));
+  await tap('取消');
+  await userEvent.type(await reason(), '口');
+  await tap('上一步');
+  await tap('下一步');
+  expect(await reason()).toHaveDisplayValue(/近地铁口$/);
+
+  await act(async () => navigate('Setting'));
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['Setting']));
 });
 
 it('keeps what the customer marked while the broker changed his plan', async () => {

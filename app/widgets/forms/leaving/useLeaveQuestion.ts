@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { confirm } from '../../dialogs/confirm';
 import { useFilesUnderWay } from '../../uploads/formUploads';
-import { askBeforeLeaving, mayLeave } from './leaving';
+import { allowLeaving, askBeforeLeaving, mayLeave } from './leaving';
 
 export type LeaveOptions = {
   /**
@@ -13,6 +13,11 @@ export type LeaveOptions = {
   onLeave?: (isDropped: boolean, isSwiped: boolean) => void;
   /** Saves the changes. With it the question offers to save them. */
   onSave?: () => void;
+  /**
+   * The route key of the step before this one, which takes the changes over when the broker goes back to it.
+   * So the question is only asked when both close.
+   */
+  stepBefore?: string;
 };
 
 const saveQuestion = {
@@ -26,7 +31,7 @@ const saveQuestion = {
  * Asks before typed changes or unfinished uploads are lost: by the back arrow, the back key, a swipe, or
  * a screen that replaces this one. Nothing is asked after a successful save or at the end of the session.
  */
-export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave }: LeaveOptions = {}) {
+export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave, stepBefore }: LeaveOptions = {}) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const hasFiles = useFilesUnderWay(key);
@@ -37,10 +42,13 @@ export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave }: LeaveO
 
   usePreventRemove(isChanged || hasFiles || !!onLeave, async ({ data: { action } }) => {
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
-    const isAsked = (isChanged || hasFiles) && !mayLeave(key) && action.type !== 'RESET';
+    const isKept = action.type === 'RESET' || (!!stepBefore && ['GO_BACK', 'POP'].includes(action.type));
+    const isAsked = (isChanged || hasFiles) && !mayLeave(key) && !isKept;
     if (isAsked && isChanged && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title }))) return;
+    // Once is enough.
+    if (isAsked && stepBefore) allowLeaving(stepBefore);
     // Only a swipe removes a screen by its own key. Buttons go back.
     const isSwiped = action.type === 'POP' && action.source === key;
     if (!mayLeave(key)) onLeave?.(isAsked, isSwiped);
