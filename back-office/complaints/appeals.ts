@@ -19,8 +19,8 @@ export const appealAnswers: Answers = {
     const complaint = complaintAgainst(ask, body.complaintId);
     if (complaint.appeal) throw new Refusal('E0001', '该投诉单已申诉');
     const { complaintStatusEnum, handlingTime } = complaint;
-    if (complaintStatusEnum !== 'COMPLAINT_VALID' || isOver(handlingTime, APPEAL_WINDOW))
-      throw new Refusal('E0001', '已超过申诉时限');
+    if (complaintStatusEnum !== 'COMPLAINT_VALID') throw new Refusal('E0001', '该投诉无需申诉');
+    if (isOver(handlingTime, APPEAL_WINDOW)) throw new Refusal('E0001', '已超过申诉时限');
     needWords(body);
     const { appealRemark, imageModels, videoModels } = body;
     complaint.appeal = {
