@@ -46,3 +46,13 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await broker.sees('房源管理');
 });
+
+test('a broker signs in on a phone whose storage is full', async ({ broker, page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+  });
+  await broker.signsIn();
+  await broker.sees('房源管理');
+});

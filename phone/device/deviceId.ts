@@ -9,12 +9,15 @@ const systemId = Platform.select<() => Promise<string | null>>({
   default: async () => getAndroidId(),
 });
 
+let made: string | undefined;
+
 /** A new installation gets another id from an iPhone. The first one survives in secure storage. */
 export async function getUniqueId() {
   const kept = await getItemAsync(KEY);
   if (kept) return kept;
 
-  const id = (await systemId()) || randomUUID();
-  await setItemAsync(KEY, id);
-  return id;
+  made ??= (await systemId()) || randomUUID();
+  // On a full phone the id lasts until the app closes.
+  await setItemAsync(KEY, made).catch(() => {});
+  return made;
 }

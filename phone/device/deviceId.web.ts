@@ -1,9 +1,14 @@
 const KEY = 'deviceId';
+let made: string | undefined;
 
 /** Each browser counts as a phone of its own. */
 export async function getUniqueId() {
-  const id = localStorage.getItem(KEY) ?? newId();
-  localStorage.setItem(KEY, id);
+  const id = localStorage.getItem(KEY) ?? (made ??= newId());
+  try {
+    localStorage.setItem(KEY, id);
+  } catch {
+    // The storage is full: the id lasts until the page is closed.
+  }
   return id;
 }
 
