@@ -108,6 +108,18 @@ it('loads a page once each time the broker turns to it', async () => {
   );
 });
 
+it('says why a search suggests nothing', async () => {
+  const office = await showScreen('ReserveSearch');
+  const box = screen.getByPlaceholderText('请输入大厦名/实勘人名');
+  await user.type(box, '没有');
+  expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
+  await office.force({ path: APIS.selectPerson, http: 0 });
+  await user.clear(box);
+  await user.type(box, '云澜');
+  await press('重新加载');
+  expect(await screen.findByText('大厦')).toBeOnTheScreen();
+});
+
 it('keeps the reason until the office has confirmed a cancellation', async () => {
   const office = await showScreen('ReserveList', { params: { type: 'my' } });
   const own = surveyQuery('own', city, { ...noFilter, appointStatusEnum: 'TO_SHOOT' });

@@ -7,13 +7,15 @@ import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import type { AppointSuggestion } from '../../domain/surveys/appointments';
 import { PageContainer } from '../../widgets/page/PageContainer';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import { SearchHint } from '../../widgets/search/SearchHint';
 import { SuggestionList } from '../../widgets/search/SuggestionList';
-import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
+import { type KeywordSearch, useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import { FoundSurveys } from './FoundSurveys';
 import { searchesFor, searchModes, type Suggestion, suggestionsFrom } from './surveySearch';
 
@@ -41,7 +43,6 @@ export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'
     show(suggestion.label, suggestion);
   }
 
-  const suggestions = suggestionsFrom(search.rows);
   return (
     <PageContainer style={styles.page}>
       <SearchBar
@@ -56,18 +57,7 @@ export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'
         onAction={goBack}
       />
       {isTyping || !found ? (
-        suggestions.length ? (
-          <SuggestionList
-            suggestions={suggestions}
-            keyOf={({ isBuilding, value }) => `${isBuilding} ${value}`}
-            keyword={search.keyword}
-            placeOf={({ place }) => place}
-            noteOf={({ isBuilding }) => (isBuilding ? '大厦' : '实勘人')}
-            onPress={pick}
-          />
-        ) : (
-          <SearchHint>输入大厦或实勘人的名字，查找实勘预约</SearchHint>
-        )
+        <Suggestions search={search} onPress={pick} />
       ) : (
         <PagedTabs
           key={found.number}
@@ -82,6 +72,36 @@ export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'
         </PagedTabs>
       )}
     </PageContainer>
+  );
+}
+
+type SuggestionProps = {
+  search: KeywordSearch<AppointSuggestion>;
+  onPress: (suggestion: Suggestion) => void;
+};
+
+function Suggestions({ search, onPress }: SuggestionProps) {
+  const { keyword, rows, isSearching, status, retry } = search;
+  const suggestions = suggestionsFrom(rows);
+  if (!keyword) return <SearchHint>输入大厦或实勘人的名字，查找实勘预约</SearchHint>;
+  if (!suggestions.length) {
+    return (
+      <StatusView
+        loading={isSearching}
+        status={isSearching ? '' : status || 'no-data-search'}
+        onRetry={retry}
+      />
+    );
+  }
+  return (
+    <SuggestionList
+      suggestions={suggestions}
+      keyOf={({ isBuilding, value }) => `${isBuilding} ${value}`}
+      keyword={keyword}
+      placeOf={({ place }) => place}
+      noteOf={({ isBuilding }) => (isBuilding ? '大厦' : '实勘人')}
+      onPress={onPress}
+    />
   );
 }
 
