@@ -1,8 +1,15 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius } from '../../core/theme/theme';
@@ -30,12 +37,13 @@ type Props = {
 
 /** A white box over the dimmed app, with title, content and buttons. Every dialog is one. */
 export function DialogBox({ visible, title, buttons, isStacked, isDark, style, children, ...on }: Props) {
+  const { width } = useWindowDimensions();
   return (
     <AppWindow visible={visible} onBack={on.onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Backdrop isDark={isDark} onPress={on.onBackdropPress} />
         <View
-          style={[styles.box, style]}
+          style={[styles.box, { width: width - 50 }, style]}
           onStartShouldSetResponder={() => !!on.onBoxPress}
           onResponderRelease={on.onBoxPress}
         >
@@ -72,7 +80,6 @@ export function DialogBox({ visible, title, buttons, isStacked, isDark, style, c
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
-    width: screen.width - 50,
     maxHeight: '80%',
     flexShrink: 1,
     overflow: 'hidden',
