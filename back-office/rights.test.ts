@@ -47,6 +47,7 @@ it('keeps houses from those who may not see the lists', async () => {
   const answers = [
     assistant.get(`${ROOM}lookRoomNumberAndFloorRecord`, house),
     assistant.get(`${ROOM}lookRoomKeyRemarkRecord`, house),
+    assistant.get(`${ROOM}pageRoomListForGroup`, { gardenId: '1001' }),
     assistant.post(`${ROOM}saveRoomContactRecord`, { ...house, id: '1' }),
     assistant.get('/security/followinfo/followinfo/pageRoomFollowInfo', house),
     assistant.post('/security/followinfo/followinfo/saveRoomFollowInfo', { ...house, followInfo: '在吗' }),

@@ -41,7 +41,7 @@ export const groupAnswers: Answers = {
   'GET /security/room/room/pageRoomForGroup': withRight('KIV_ROOM_SELECT', (ask) =>
     page(centresIn(ask, ask.query), ask.query),
   ),
-  'GET /security/room/room/pageRoomListForGroup'(ask) {
+  'GET /security/room/room/pageRoomListForGroup': withRight('KIV_ROOM_SELECT', (ask) => {
     const { query } = ask;
     const { roomTypeEnum, businessCenterId } = query;
     const rooms = roomsOf(ask)
@@ -49,8 +49,8 @@ export const groupAnswers: Answers = {
       .filter((house) => !roomTypeEnum || seatsOf(house) === roomTypeEnum);
     const found = page(rooms, query);
     return { ...found, items: found.items.map((house) => toRow(house, !!businessCenterId)) };
-  },
-  'GET /security/room/room/queryRoomKivCountForCoveredArea'(ask) {
+  }),
+  'GET /security/room/room/queryRoomKivCountForCoveredArea': withRight('KIV_ROOM_SELECT', (ask) => {
     const rooms = roomsOf(ask);
     return ask.query.roomKivCountForCoveredAreaQueryForms
       .map((band) => ({
@@ -58,12 +58,15 @@ export const groupAnswers: Answers = {
         amount: rooms.filter((house) => isWithin(house, band)).length,
       }))
       .filter(({ amount }) => amount > 0);
-  },
-  'GET /security/room/room/getRoomKivCountForStationByBusinessCenterId'(ask) {
-    const rooms = roomsOf(ask);
-    const openAmount = rooms.filter((house) => seatsOf(house) === 'OPEN_LOCATION').length;
-    return { totalAmount: rooms.length, openAmount, officeAmount: rooms.length - openAmount };
-  },
+  }),
+  'GET /security/room/room/getRoomKivCountForStationByBusinessCenterId': withRight(
+    'KIV_ROOM_SELECT',
+    (ask) => {
+      const rooms = roomsOf(ask);
+      const openAmount = rooms.filter((house) => seatsOf(house) === 'OPEN_LOCATION').length;
+      return { totalAmount: rooms.length, openAmount, officeAmount: rooms.length - openAmount };
+    },
+  ),
   'GET /security/room/room/selectRoomImgForGroup'({ query }) {
     const garden = gardens.find(({ gardenId }) => gardenId === gardenIdOf(query));
     return garden ? picturesOf(garden) : [];
