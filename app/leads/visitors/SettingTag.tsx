@@ -20,6 +20,8 @@ import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import type { Check } from '../../widgets/forms/checks';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { isMissing } from '../../widgets/forms/faults';
+import { allowLeaving } from '../../widgets/forms/leaving/leaving';
+import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -46,6 +48,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
 
   const [name, setName] = useState('');
   useKept(name ? { name } : undefined, (kept) => setName(kept.name));
+  useLeaveQuestion(!!name);
   const { submit, isBusy, onCancel } = useSubmit({
     form: { name },
     checks: checksAmong(list),
@@ -80,6 +83,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
         setTurning(undefined);
         throw error;
       });
+      allowLeaving(key);
       closeRoute(key);
     });
 

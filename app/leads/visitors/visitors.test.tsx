@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { navigationRef, push } from '../../core/navigation/navigation';
+import { navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 import { lastWeek, periodQuery } from './lists/visitorPeriod';
 
@@ -67,6 +67,18 @@ it('turns a refused tag back, and keeps the name typed for a new one', async () 
   await screen.findByText('稍后再试');
   expect(tag).not.toBeSelected();
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
+});
+
+it('asks before a typed tag is lost, but not when another one is set instead', async () => {
+  await showScreen('Setting');
+  await act(async () => push('SettingTag', { visitorId: ['700002'], single: true }));
+  await user.type(screen.getByPlaceholderText('请输入标签内容'), '周末看房');
+  await act(async () => navigate('Setting'));
+  await user.press(await screen.findByText('取消'));
+  expect(screen.getByDisplayValue('周末看房')).toBeOnTheScreen();
+
+  await user.press(await screen.findByRole('button', { name: '待联系' }));
+  await waitFor(() => expect(top()?.name).toBe('Setting'));
 });
 
 it('shows a tag that was just set as set, even before the tags have loaded again', async () => {
