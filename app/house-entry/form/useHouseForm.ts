@@ -7,13 +7,16 @@ import { get, post } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
 import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
-import { merging } from './merging';
+import { useFollowed } from '../../widgets/forms/drafts/unanswered';
 import { useForm } from '../../widgets/forms/useForm';
+import { merging } from './merging';
 import type { Opening } from './opening';
 
 /** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ start, entry }: Opening) {
-  const { form, isChanged, kept, change, fill, restore, renew, stored } = useForm(start, merging);
+  const house = useForm(start, merging);
+  const { form, isChanged, kept, change, fill, restore, renew, stored } = house;
+  useFollowed(house.followSave);
   const latest = useRef(form);
   useLayoutEffect(() => {
     latest.current = form;

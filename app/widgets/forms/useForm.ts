@@ -13,14 +13,15 @@ export type Kept<Form> = { typed?: Partial<Form>; replaced?: Partial<Form> };
 export function useForm<Form extends object>(start: Form | (() => Form), merging: Merging<Form> = {}) {
   const { follow = unchanged } = merging;
   const [first] = useState(start);
-  const beginning: Entered<Form> & { isChanged: boolean } = {
+  const beginning: Entered<Form> & { isChanged: boolean; /** By a late answer. */ saved?: Form } = {
     form: first,
     given: first,
     entered: [],
     isChanged: false,
   };
   const [state, set] = useState(beginning);
-  const { form, given, isChanged } = state;
+  const { form, given, saved } = state;
+  const isSaved = sameContent(form, saved);
   const latest = useRef(state);
   useLayoutEffect(() => {
     latest.current = state;
@@ -30,13 +31,13 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
   const typed = names.length ? fieldsOf(form, names) : undefined;
   return {
     form,
-    isChanged,
+    isChanged: state.isChanged && !isSaved,
     /** The form before his changes: the record as it was last loaded. */
     given,
     /** The fields that the broker has changed, or undefined. */
     typed,
-    /** What to store for `restore`, or undefined without changes. */
-    kept: typed && { typed, replaced: fieldsOf(given, names) },
+    /** What to store for `restore`, or undefined without unsaved changes. */
+    kept: typed && !isSaved ? { typed, replaced: fieldsOf(given, names) } : undefined,
     change: (part: Partial<Form>) =>
       set((now) => ({
         ...now,
@@ -72,6 +73,11 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     },
     /** The latest `given`, for a save that needs it right after `renew`, before the form is drawn again. */
     stored: () => latest.current.given,
+    /** For `useFollowed`: until the broker types again, the form has no unsaved changes. */
+    followSave() {
+      const { form: sent } = latest.current;
+      return () => set((now) => ({ ...now, saved: sent }));
+    },
     reset: () => set(beginning),
   };
 }

@@ -191,3 +191,24 @@ it('says why a save was refused after the broker has stopped waiting, but not ov
   await userEvent.press(screen.getByText('提交'));
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
+
+it('asks before it closes only if the broker has typed something since a late answer said that it was saved', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('FeedbackForm'));
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, delay: 1000 });
+  await userEvent.press(screen.getByText('提交'));
+  await act(async () => pressBackKey());
+  // This answer comes later than that to the save.
+  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
+  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
+
+  await userEvent.type(screen.getByLabelText('留言'), '！');
+  await act(async () => goBack());
+  await userEvent.press(await screen.findByText('取消'));
+  await userEvent.clear(screen.getByLabelText('留言'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByLabelText('留言')).toBeNull());
+});

@@ -1,27 +1,20 @@
 import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import {
-  failureText,
-  Interrupted,
-  mayBeStored,
-  Missing,
-  Refused,
-  Unanswered,
-} from '../../core/http/failures';
+import { failureText, mayBeStored, Missing, Refused } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
-import { confirm, notify } from '../dialogs/confirm';
+import { confirm } from '../dialogs/confirm';
 import { useBusy, type WhileBusy } from '../dialogs/useBusy';
-import { allWindowsClosed } from '../dialogs/windows/openWindows';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, type Fault, findFault } from './checks';
 import { mayBeSaved, noteSent } from './drafts/unanswered';
-import type { Draft, FollowedDraft } from './drafts/useDraft';
+import type { Draft } from './drafts/useDraft';
 import type { FormRow } from './FormRow';
 import { allowLeaving, askBeforeLeaving } from './leaving/leaving';
+import { useLateAnswers } from './useLateAnswers';
 
 type Options<Form, Answer> = {
   form: Form;
@@ -86,7 +79,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const [isClosing, setIsClosing] = useState(false);
   const [fault, setFault] = useState<Fault>();
   const running = useRef<Promise<void>>(undefined);
-  const tries = useRef(0);
+  const followSave = useLateAnswers(running);
   const isRepeated = useRef(false);
   // Read after the uploads, so that files that have arrived meanwhile are sent, too.
   const latest = useRef(options);
@@ -126,24 +119,23 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (renew && !isRight(complete)) return;
 
     noteSent(key, !canRepeat);
-    const followed = draft?.follow();
-    const own = ++tries.current;
+    const hearLater = followSave(draft, canRepeat);
     let answer: Answer;
     try {
       answer = await thenTell(
         whileBusy((signal) => send(complete, signal)),
         tellOthers,
       );
-      noteSent(key, false);
-      allowLeaving(key);
-      draft?.remove();
-      if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
-      await onDone?.(answer);
     } catch (error) {
       noteSent(key, mayBeStored(error) && !canRepeat);
-      if (error instanceof Unanswered) hearLater(error, own, followed);
+      hearLater(error);
       throw error;
     }
+    noteSent(key, false);
+    allowLeaving(key);
+    draft?.remove();
+    if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
+    await onDone?.(answer);
     // The form stays open. What is typed from now on is new, and leaving asks about it.
     if (!closes) return askBeforeLeaving(key);
     // While the form is closing, a second tap would save a second record.
@@ -160,31 +152,6 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   function tellRefused(error: unknown): never {
     if (error instanceof Refused || error instanceof Missing) latest.current.tellOthers?.();
     throw error;
-  }
-
-  /**
-   * Waits for a late answer. If it was saved, or if the session ends before it comes, the
-   * form still asks before a second try; if it was refused, it needn't.
-   */
-  function hearLater({ late }: Unanswered, own: number, followed?: FollowedDraft) {
-    void late?.then(followed?.saved, (reason) => {
-      if (reason instanceof Unanswered || reason instanceof Interrupted) return;
-      followed?.refused();
-      if (own !== tries.current) return;
-      noteSent(key, false);
-      if (!latest.current.canRepeat) void tellLateRefusal(reason, own);
-    });
-  }
-
-  /**
-   * The broker was told that the form may have been saved, and may have left it since. So he has to confirm
-   * that he has read the reason. If he is just trying again, he reads how that went instead.
-   */
-  async function tellLateRefusal(reason: unknown, own: number) {
-    await running.current;
-    await allWindowsClosed();
-    if (own === tries.current)
-      await notify({ title: failureText(reason), content: '刚才的提交没有保存成功。' });
   }
 
   const whileAsking: WhileBusy = async (work) => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { emitNamed, listenNamed } from '../../../core/events';
 import { loadOr, storage } from '../../../core/storage/storage';
@@ -17,6 +17,22 @@ export function noteSent(routeKey: string, isUnanswered: boolean) {
   if (isUnanswered) unanswered.add(routeKey);
   else unanswered.delete(routeKey);
   emitNamed(eventOf(routeKey), isUnanswered);
+}
+
+const sendingOf = (routeKey: string) => `sending ${routeKey}`;
+
+/** For a save that is being sent. Call what it returns if the save turns out to have arrived after all. */
+export function followForms(routeKey: string) {
+  const followed: (() => void)[] = [];
+  emitNamed(sendingOf(routeKey), followed);
+  return () => followed.forEach((saved) => saved());
+}
+
+/** `follow` is called when the form is being sent, and what it returns if a late answer says that it was saved. */
+export function useFollowed(follow: () => () => void) {
+  const { key } = useRoute();
+  const begin = useEffectEvent((followed: (() => void)[]) => void followed.push(follow()));
+  useEffect(() => listenNamed<(() => void)[]>(sendingOf(key), (followed) => begin(followed)), [key]);
 }
 
 export const markOf = (draft: DraftKey): DraftKey => `sent ${draft}`;

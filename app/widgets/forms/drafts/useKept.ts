@@ -31,18 +31,20 @@ export function useKept<Typed extends object>(
 
   const open = useEffectEvent((own: DraftKey, kept: Typed | null) => {
     // Not restored if the broker is already typing, nor on a second screen for the same record.
-    if (kept && !typed && !places.includes(own)) {
-      if (resume(kept) !== false) globalToast.show('已恢复上次未保存的内容');
-      // The record has all of it, so a save without an answer has arrived, and nothing needs to ask about it.
-      else void storage.remove({ key: markOf(own) });
-    }
+    const isToRestore = !!kept && !typed && !places.includes(own);
+    const isRestored = isToRestore && resume(kept) !== false;
+    if (isRestored) globalToast.show('已恢复上次未保存的内容');
+    // A save without an answer has arrived: nothing is left of it, or the record has all of it.
+    else if (!kept || isToRestore) void storage.remove({ key: markOf(own) });
     setKey(own);
   });
   const close = useEffectEvent(() => {
     if (!key) return;
     // Without a session the screen was closed by its end, otherwise by the broker.
-    if (context.managerSid) forget(key);
-    else if (typed) pen.write(key, typed);
+    if (context.managerSid) {
+      forget(key);
+      void storage.remove({ key: markOf(key) });
+    } else if (typed) pen.write(key, typed);
   });
   useEffect(() => {
     let isHere = true;
@@ -64,7 +66,6 @@ export function useKept<Typed extends object>(
   function forget(own: DraftKey) {
     pen.stop();
     void storage.remove({ key: own });
-    void storage.remove({ key: markOf(own) });
   }
   const write = useEffectEvent((own: DraftKey) => (typed ? pen.write(own, typed) : forget(own)));
   useEffect(() => {

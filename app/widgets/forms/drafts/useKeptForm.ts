@@ -2,6 +2,7 @@ import type { DraftKey } from '../../../core/storage/storageKeys';
 import { type LeaveOptions, useLeaveQuestion } from '../leaving/useLeaveQuestion';
 import type { Merging } from '../newest/overNewest';
 import { useForm } from '../useForm';
+import { useFollowed } from './unanswered';
 import { useDraft } from './useDraft';
 import { useKept } from './useKept';
 
@@ -21,7 +22,8 @@ export function useKeptForm<Form extends object>(
   start: Form | (() => Form),
   { record, draft: draftName, onLeave, onSave, ...merging }: Options<Form> = {},
 ) {
-  const { kept, restore, ...fields } = useForm(start, merging);
+  const { kept, restore, followSave, ...fields } = useForm(start, merging);
+  useFollowed(followSave);
   const draft = useDraft(draftName, fields.form, fields.isChanged);
   useKept(draftName ? undefined : kept, restore, record);
   const isChanged = !!kept;
