@@ -18,10 +18,9 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import type { Check } from '../../widgets/forms/checks';
-import { useKept } from '../../widgets/forms/drafts/useKept';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
 import { allowLeaving } from '../../widgets/forms/leaving/leaving';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -46,16 +45,14 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   });
   const list = listOf(tags.record);
 
-  const [name, setName] = useState('');
-  useKept(name ? { name } : undefined, (kept) => setName(kept.name));
-  useLeaveQuestion(!!name);
+  const { form, change, reset } = useKeptForm({ name: '' });
   const { submit, isBusy, onCancel } = useSubmit({
-    form: { name },
+    form,
     checks: checksAmong(list),
     send: (tag) => insist('post', APIS.savePersonVisitorTag, tag),
     doneText: '保存成功',
     tellOthers: tags.retry,
-    onDone: () => setName(''),
+    onDone: reset,
   });
 
   const { key } = useRoute();
@@ -67,14 +64,14 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       const highlight = !tag.highlight;
       setTurning(tag);
       const which = highlight ? { id: tag.id, name: tag.name } : {};
-      const change: Sent<typeof APIS.bindVisitorTag> = {
+      const binding: Sent<typeof APIS.bindVisitorTag> = {
         type: tag.type,
         personId,
         visitIdList,
         highlight,
         ...which,
       };
-      await thenTell(insist('post', APIS.bindVisitorTag, change), () => {
+      await thenTell(insist('post', APIS.bindVisitorTag, binding), () => {
         tags.refresh();
         emit('VisitorRefresh');
         emit('BlackRefresh');
@@ -91,11 +88,11 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
     <Page title="设置标签">
       <View style={styles.entry}>
         <TextInput
-          value={name}
+          value={form.name}
           placeholder="请输入标签内容"
           placeholderTextColor={colors.prompt}
           maxLength={10}
-          onChangeText={(typed) => setName(stripEmoji(typed))}
+          onChangeText={(typed) => change({ name: stripEmoji(typed) })}
           style={styles.input}
         />
         {/* Whoever taps a tag and then "save" means that tag, not a new one. */}
