@@ -73,10 +73,10 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     },
     /** The latest `given`, for a save that needs it right after `renew`, before the form is drawn again. */
     stored: () => latest.current.given,
-    /** For `useFollowed`: until the broker types again, the form has no unsaved changes. */
+    /** For `useFollowed`: once saved, the form has no changes until the broker types again. */
     followSave() {
       const { form: sent } = latest.current;
-      return () => set((now) => ({ ...now, saved: sent }));
+      return { saved: () => set((now) => ({ ...now, saved: sent })) };
     },
     reset: () => set(beginning),
   };

@@ -5,7 +5,6 @@ import { failureText, Interrupted, Unanswered } from '../../core/http/failures';
 import { notify } from '../dialogs/confirm';
 import { allWindowsClosed } from '../dialogs/windows/openWindows';
 import { followForms, noteSent } from './drafts/unanswered';
-import type { Draft } from './drafts/useDraft';
 
 /** Hears the answers to saves for which the broker has stopped waiting. `running` is the try that is under way. */
 export function useLateAnswers(running: RefObject<Promise<void> | undefined>) {
@@ -27,25 +26,20 @@ export function useLateAnswers(running: RefObject<Promise<void> | undefined>) {
    * was saved, or if the session ends before, the form still asks before a second try; if it was refused, it
    * needn't.
    */
-  return function followSave(draft?: Draft, canRepeat?: boolean) {
+  return function followSave(canRepeat?: boolean) {
     const own = ++tries.current;
     const isLatest = () => own === tries.current;
-    const followedDraft = draft?.follow();
-    const tellForms = followForms(key);
+    const forms = followForms(key);
 
-    function onSaved() {
-      void followedDraft?.saved();
-      tellForms();
-    }
-    function onFailed(reason: unknown) {
+    function onRefused(reason: unknown) {
       if (reason instanceof Unanswered || reason instanceof Interrupted) return;
-      followedDraft?.refused();
+      forms.refused();
       if (!isLatest()) return;
       noteSent(key, false);
       if (!canRepeat) void tellRefusal(reason, isLatest);
     }
     return (error: unknown) => {
-      if (error instanceof Unanswered) void error.late?.then(onSaved, onFailed);
+      if (error instanceof Unanswered) void error.late?.then(forms.saved, onRefused);
     };
   };
 }

@@ -119,7 +119,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (renew && !isRight(complete)) return;
 
     noteSent(key, !canRepeat);
-    const hearLater = followSave(draft, canRepeat);
+    const hearLater = followSave(canRepeat);
     let answer: Answer;
     try {
       answer = await thenTell(

@@ -19,20 +19,26 @@ export function noteSent(routeKey: string, isUnanswered: boolean) {
   emitNamed(eventOf(routeKey), isUnanswered);
 }
 
+/** What a form does when an answer comes only after the app has stopped waiting. */
+export type LateAnswer = { saved: () => unknown; refused?: () => void };
+
 const sendingOf = (routeKey: string) => `sending ${routeKey}`;
 
-/** For a save that is being sent. Call what it returns if the save turns out to have arrived after all. */
-export function followForms(routeKey: string) {
-  const followed: (() => void)[] = [];
-  emitNamed(sendingOf(routeKey), followed);
-  return () => followed.forEach((saved) => saved());
+/** Called right before a save is sent. Returns what the forms of this screen do if its answer comes late. */
+export function followForms(routeKey: string): Required<LateAnswer> {
+  const forms: LateAnswer[] = [];
+  emitNamed(sendingOf(routeKey), forms);
+  return {
+    saved: () => forms.forEach((form) => void form.saved()),
+    refused: () => forms.forEach((form) => form.refused?.()),
+  };
 }
 
-/** `follow` is called when the form is being sent, and what it returns if a late answer says that it was saved. */
-export function useFollowed(follow: () => () => void) {
+/** Calls `follow` whenever the form is sent. */
+export function useFollowed(follow: () => LateAnswer) {
   const { key } = useRoute();
-  const begin = useEffectEvent((followed: (() => void)[]) => void followed.push(follow()));
-  useEffect(() => listenNamed<(() => void)[]>(sendingOf(key), (followed) => begin(followed)), [key]);
+  const join = useEffectEvent((forms: LateAnswer[]) => void forms.push(follow()));
+  useEffect(() => listenNamed<LateAnswer[]>(sendingOf(key), (forms) => join(forms)), [key]);
 }
 
 export const markOf = (draft: DraftKey): DraftKey => `sent ${draft}`;

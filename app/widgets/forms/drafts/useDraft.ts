@@ -5,7 +5,7 @@ import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { sameContent } from '../rows/sameContent';
-import { markOf, useSentMark } from './unanswered';
+import { markOf, useFollowed, useSentMark } from './unanswered';
 import { usePen } from './usePen';
 
 /** The key of a broker's own draft. Others who sign in on this phone never see it. */
@@ -48,25 +48,21 @@ export function useDraft<Form extends object>(name: DraftKey | undefined, form: 
     pen.stop();
     if (key) void storage.remove({ key });
   }
-  /**
-   * For a save that is being sent. `saved` removes the draft when a late answer
-   * comes, unless the broker has gone on typing since.
-   */
-  function follow(): FollowedDraft {
+  useFollowed(() => {
     pen.finish();
     const written = key && loadOr(key, null);
     const forgetMark = () => void (key && storage.remove({ key: markOf(key) }));
     return {
       refused: forgetMark,
+      /** Removes the draft, unless the broker has gone on typing since. */
       async saved() {
         if (!key || !sameContent(await loadOr(key, null), await written)) return;
         void storage.remove({ key });
         forgetMark();
       },
     };
-  }
-  return { remove, follow };
+  });
+  return { remove };
 }
 
-export type Draft = Pick<ReturnType<typeof useDraft>, 'remove' | 'follow'>;
-export type FollowedDraft = { saved: () => Promise<void>; refused: () => void };
+export type Draft = ReturnType<typeof useDraft>;
