@@ -12,6 +12,7 @@ import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import type { Sent } from '../../domain/replies/replies';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
+import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
@@ -25,6 +26,10 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
   const [isAsking, setIsAsking] = useState(false);
   const { roomNoteId, updateTime, leaseTypeEnum, status } = note;
 
+  function close() {
+    allowLeaving(key);
+    closeRoute(key);
+  }
   async function decide(decision: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) {
     const answer: Sent<typeof APIS.auditRoomNote> = {
       roomNoteId,
@@ -36,11 +41,11 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
       const isDone = await changeNotes(leaseTypeEnum ?? 'RENT', post(APIS.auditRoomNote, answer, signal));
       if (!isDone) throw new Explained('操作失败');
     } catch (error) {
-      if (error instanceof Refused && error.status === TOO_LATE) closeRoute(key);
+      if (error instanceof Refused && error.status === TOO_LATE) close();
       throw error;
     }
     globalToast.show('提交成功');
-    closeRoute(key);
+    close();
   }
 
   return (

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { navigationRef, push } from '../../core/navigation/navigation';
+import { navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 /** A note about a shop for sale. */
@@ -43,4 +43,21 @@ it('decides on a note once it is there, and tells the detail of its own lease', 
   await press('通过');
   expect(await screen.findByText('该笔记已被审核或修改')).toBeOnTheScreen();
   await isClosed();
+});
+
+it('asks before a tapped notification closes the note with a typed reason, but not once that is sent', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('NoteExamine', params));
+  await press('不通过');
+  const reason = await screen.findByPlaceholderText('请填写审核不通过原因');
+  await user.type(reason, '照片不清楚');
+  await act(async () => navigate('Setting'));
+  await screen.findByText(/^离开将会丢失/);
+  await press('取消');
+  await waitFor(() => expect(screen.queryByText(/^离开将会丢失/)).toBeNull());
+  expect(reason).toHaveDisplayValue('照片不清楚');
+
+  await press('确定');
+  await isClosed();
+  expect((await office.asked(APIS.auditRoomNote))[0].body).toMatchObject({ rejectReason: '照片不清楚' });
 });

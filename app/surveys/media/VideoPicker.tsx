@@ -27,7 +27,8 @@ export function VideoPicker({ saveData, appointData: subject, event }: SurveyRou
 
   const { deleteVideoReason, videos } = form;
   const isNew = videos.some(({ videoUrl }) => videoUrl !== saveData.videos[0]?.videoUrl);
-  useLeaveQuestion(isNew, {
+  // `isDeleting`: else the screen would go on and close while the dialog asks about a typed reason.
+  useLeaveQuestion(isNew || isDeleting, {
     onLeave() {
       if (typed?.deleteVideoReason) answerPicker(event, { videos: [], deleteVideoReason });
     },

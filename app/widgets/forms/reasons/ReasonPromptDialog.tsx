@@ -10,6 +10,7 @@ import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
 import { useBusy } from '../../dialogs/useBusy';
 import { useKept } from '../drafts/useKept';
 import { TextBox } from '../inputs/TextBox';
+import { useLeaveQuestion } from '../leaving/useLeaveQuestion';
 
 type Props = {
   visible: boolean;
@@ -56,9 +57,19 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
       >
         <ReasonBox {...{ reason, setReason, placeholder, maxLength, subject }} />
       </DialogBox>
+      {!!reason && <LeaveQuestion />}
       <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
     </>
   );
+}
+
+/**
+ * A tapped notification may close the screen below the dialog. Not part of the dialog, which isn't drawn while
+ * another screen covers it.
+ */
+function LeaveQuestion() {
+  useLeaveQuestion(true);
+  return null;
 }
 
 type BoxProps = Pick<Props, 'placeholder' | 'maxLength' | 'subject'> & {
