@@ -27,9 +27,10 @@ export function InvitationForm() {
     checks,
     send: (_, signal) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
     onDone(code) {
+      if (!code) return globalToast.show('邀请码生成失败，请稍后再试');
+      invitation.finish();
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
-      if (code) push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });
-      else globalToast.show('邀请码生成失败，请稍后再试');
+      push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });
     },
   });
 

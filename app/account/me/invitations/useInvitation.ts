@@ -8,6 +8,7 @@ import type { TeamRecord } from '../../../domain/replies/brokers/account';
 import type { Path, Sent } from '../../../domain/replies/replies';
 import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
+import { useLeaveQuestion } from '../../../widgets/forms/leaving/useLeaveQuestion';
 
 type Choice = {
   /** Replaces the broker's own team. */
@@ -35,7 +36,11 @@ export function useInvitation() {
   const levels = useOffer('/security/my/invitationRegister/queryMemberTypeList', {});
   const [choice, setChoice] = useState(nothing);
   const { picked, promotion, memberLevelId } = choice;
-  useKept(choice === nothing ? undefined : choice, setChoice);
+  /** The choice of the last invitation. */
+  const [invited, setInvited] = useState(nothing);
+  const isChanged = choice !== invited;
+  useKept(isChanged ? choice : undefined, setChoice);
+  useLeaveQuestion(isChanged);
   const choose = (part: Choice) => setChoice((now) => ({ ...now, ...part }));
 
   const team = picked ?? ownTeam.data ?? undefined;
@@ -58,6 +63,8 @@ export function useInvitation() {
     isLoading: ownTeam.isFetching || offer.isFetching || levels.isFetching,
     retry: () => [ownTeam, offer, levels].forEach((one) => one.isError && void one.refetch()),
     choose,
+    /** The broker has got his code, so there is nothing to lose any more. */
+    finish: () => setInvited(choice),
     pick(next: TeamRecord) {
       choose({ picked: next, promotion: undefined });
       // Whether the broker may found a team can have changed.
