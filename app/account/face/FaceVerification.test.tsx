@@ -17,7 +17,7 @@ import { practiceOffice } from '../../testing/practiceOffice';
 import '../../testing/screens';
 
 const LIST = '/security/room/room/pageRoom';
-const CUT_OFF = '当前网络异常点击重试';
+const CUT_OFF = '加载已中断，点击重试';
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** Starts the whole app with a broker who is signed in. */
@@ -55,6 +55,19 @@ it('opens once for many refused requests, and then lets their screens load', asy
   await act(() => pressBackKey());
   expect(openScreens()).toEqual(['TabHome', 'MyHouse']);
   await waitFor(() => expect(screen.queryByText(CUT_OFF)).toBeNull());
+});
+
+it('lets him leave the check, and does not demand it again before he asks for the list behind it', async () => {
+  practicePhone.answer('tencentFace', { isSuccess: false });
+  const office = await startApp();
+  await office.act('demandFace', { status: 'E0080' });
+  await act(() => push('MyHouse'));
+  expect(await screen.findByText('认证未通过')).toBeOnTheScreen();
+
+  const asked = await office.asked(LIST);
+  await act(() => pressBackKey());
+  expect(screen.getByText(CUT_OFF)).toBeOnTheScreen();
+  expect(await office.asked(LIST)).toHaveLength(asked.length);
 });
 
 it('ends the session after too many failures, also by the back key', async () => {

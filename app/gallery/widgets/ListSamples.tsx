@@ -19,6 +19,7 @@ const statuses = [
   'no-permission',
   'request-failed',
   'network-error',
+  'interrupted',
 ];
 
 const lists = {

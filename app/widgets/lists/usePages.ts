@@ -9,6 +9,7 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
+import { Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
@@ -110,10 +111,11 @@ function useRows<Row>({
     void refetch().then(() => setIsPulled(false));
   }
 
-  // A list that had failed loads again when the broker comes back to it.
+  // A list that had failed loads again when the broker comes back to it. If he comes back from a face check
+  // that he hasn't passed, that would only open it again, and he could never get away from it.
   const isFront = useIsFront();
   const tryAgain = useEffectEvent(() => {
-    if (isError && !isFetching) void refetch();
+    if (isError && !isFetching && !(query.error instanceof Interrupted)) void refetch();
   });
   useEffect(() => {
     if (isFront) tryAgain();

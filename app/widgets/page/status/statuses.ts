@@ -1,4 +1,4 @@
-import { Missing, Refused, RequestFailed } from '../../../core/http/failures';
+import { Interrupted, Missing, Refused, RequestFailed } from '../../../core/http/failures';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
@@ -26,6 +26,11 @@ const states = {
     text: '当前网络异常点击重试',
     hasFailed: true,
   },
+  interrupted: {
+    picture: require('../../../assets/img/statusView/requestFailed.png'),
+    text: '加载已中断，点击重试',
+    hasFailed: true,
+  },
 } satisfies Record<string, State>;
 
 type StateName = keyof typeof states;
@@ -51,6 +56,8 @@ export const reasonOf = (error: unknown) => (error instanceof Refused ? error.me
 
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
+  // The broker has left a face check that he hasn't passed.
+  if (error instanceof Interrupted) return 'interrupted';
   if (error instanceof Refused) return error.status === 'E0007' ? 'no-permission' : 'request-failed';
   return error instanceof RequestFailed && error.http === 403 ? 'no-permission' : 'network-error';
 }
