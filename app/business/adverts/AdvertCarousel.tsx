@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { plainFile } from '../../core/http/pictureAddress';
 import { systemAlert } from '../../core/native/alert';
-import { screen } from '../../core/native/metrics';
 import { openApp } from '../../core/native/other-apps/openApp';
 import { radius, text } from '../../core/theme/theme';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
@@ -46,7 +45,7 @@ export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }
       }}
       style={{ height }}
       draw={(page) => (
-        <View style={[styles.slide, { width: screen.width - 2 * margin, height, marginHorizontal: margin }]}>
+        <View style={[styles.slide, { height, marginHorizontal: margin }]}>
           <Picture url={plainFile(avertList[page].imgUrl)} style={styles.picture} />
           {count > 1 && <Text style={styles.place}>{`${page + 1}/${count}`}</Text>}
         </View>

@@ -1,5 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
-import { PermissionsAndroid } from 'react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Dimensions, PermissionsAndroid } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { showScreen } from '../../testing/showScreen';
@@ -50,4 +50,12 @@ it.each([
   await showScreen(name, { params, as: null });
   expect(await screen.findByText('3/3')).toBeOnTheScreen();
   expect(screen.getByLabelText('返回')).toBeOnTheScreen();
+});
+
+it('keeps a photo inside a window that gets narrower', async () => {
+  await showScreen('PhotoLookModal', { params: { fileData: [photo], curentIndex: 0 }, as: null });
+  const window = Dimensions.get('window');
+  await act(() => Dimensions.set({ window: { ...window, width: 300 } }));
+  expect(await screen.findByLabelText('图片1')).toHaveStyle({ width: 300 });
+  await act(() => Dimensions.set({ window }));
 });

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { NoteActions } from '../../../business/notes/NoteActions';
 import { NoteCard } from '../../../business/notes/NoteCard';
-import { screen } from '../../../core/native/metrics';
 import { scrollsByTouchWithin } from '../../../core/native/touch/scrollsByTouch';
 import { space } from '../../../core/theme/theme';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
@@ -16,6 +15,7 @@ type Props = { notes: readonly RoomNoteRecord[]; house: RoomRecord; openAll: () 
 
 /** The first notes side by side. Pulling on after the last one opens all. */
 export function NoteCardPager({ notes, house, openAll }: Props) {
+  const { width } = useWindowDimensions();
   const [shownId, setShownId] = useState(notes[0].roomNoteId);
   // Keeps the broker on his note while colleagues write and delete others.
   const index = Math.max(
@@ -27,7 +27,7 @@ export function NoteCardPager({ notes, house, openAll }: Props) {
       count={notes.length}
       index={index}
       onIndexChange={(next) => setShownId(notes[next].roomNoteId)}
-      pageWidth={screen.width - 2 * space.medium}
+      pageWidth={width - 2 * space.medium}
       initText="滑动查看更多"
       releaseText="释放查看更多"
       onRelease={openAll}

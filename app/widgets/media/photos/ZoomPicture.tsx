@@ -1,15 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import { screen } from '../../../core/native/metrics';
 import { colors, text } from '../../../core/theme/theme';
 import { useZoom } from './useZoom';
 
-const { width, height } = screen;
-const filling = { width, height };
 const turning = {
   transitionProperty: 'transform',
   transitionDuration: 100,
@@ -30,8 +27,12 @@ type Props = {
 /** A picture that fills the window and can be zoomed. */
 export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Props) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const [content, setContent] = useState({ width, height });
-  const { gesture, style } = useZoom({ area: screen, content, ...touched });
+  const { width, height } = useWindowDimensions();
+  const filling = { width, height };
+  const [picture, setPicture] = useState(filling);
+  const fitting = Math.min(width / picture.width, height / picture.height);
+  const content = { width: picture.width * fitting, height: picture.height * fitting };
+  const { gesture, style } = useZoom({ area: filling, content, ...touched });
 
   return (
     <GestureDetector gesture={gesture}>
@@ -46,8 +47,7 @@ export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Pro
               draggable={false}
               transition={150}
               onLoad={({ source }) => {
-                const fitting = Math.min(width / source.width, height / source.height);
-                setContent({ width: source.width * fitting, height: source.height * fitting });
+                setPicture(source);
                 setState('shown');
               }}
               onError={() => setState('failed')}
@@ -65,6 +65,6 @@ export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Pro
 }
 
 const styles = StyleSheet.create({
-  notice: { position: 'absolute', top: height / 10, left: 0, right: 0 },
+  notice: { position: 'absolute', top: '10%', left: 0, right: 0 },
   failed: { textAlign: 'center', fontSize: text.normal, color: colors.surface },
 });

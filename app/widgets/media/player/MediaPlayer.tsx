@@ -2,7 +2,6 @@ import type { VideoView } from 'expo-video';
 import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/platform';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
@@ -87,7 +86,7 @@ const Frame = ({ playback, right, children }: FrameProps) => (
 export const PLAYER_HEIGHT = 308;
 
 const styles = StyleSheet.create({
-  player: { width: screen.width, height: PLAYER_HEIGHT, backgroundColor: '#000' },
+  player: { width: '100%', height: PLAYER_HEIGHT, backgroundColor: '#000' },
   sound: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 88,
