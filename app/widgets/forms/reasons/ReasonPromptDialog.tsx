@@ -55,36 +55,32 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
         onBack={cancel}
         onBackdropPress={cancel}
       >
-        <ReasonBox {...{ reason, setReason, placeholder, maxLength, subject }} />
+        <View style={styles.box}>
+          <TextBox
+            autoFocus
+            placeholder={placeholder}
+            maxLength={maxLength}
+            value={reason}
+            onChangeText={(typed) => setReason(stripEmoji(typed))}
+          />
+        </View>
       </DialogBox>
-      {!!reason && <LeaveQuestion />}
+      {visible && <ReasonKeeper {...{ reason, setReason, subject }} />}
       <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
     </>
   );
 }
 
+type KeeperProps = { reason: string; setReason: (reason: string) => void; subject: string };
+
 /**
- * A tapped notification may close the screen below the dialog. Not part of the dialog, which isn't drawn while
- * another screen covers it.
+ * Keeps the reason as long as the dialog is wanted. Not inside of it, because it isn't drawn while another
+ * screen, such as that of a tapped notification, covers its own.
  */
-function LeaveQuestion() {
-  useLeaveQuestion(true);
-  return null;
-}
-
-type BoxProps = Pick<Props, 'placeholder' | 'maxLength' | 'subject'> & {
-  reason: string;
-  setReason: (reason: string) => void;
-};
-
-/** A component of its own, since `useKept` may only run while the dialog is open. */
-function ReasonBox({ reason, setReason, subject, ...input }: BoxProps) {
+function ReasonKeeper({ reason, setReason, subject }: KeeperProps) {
   useKept(reason ? { reason } : undefined, (kept) => setReason(kept.reason), `reason ${subject}`);
-  return (
-    <View style={styles.box}>
-      <TextBox {...input} autoFocus value={reason} onChangeText={(typed) => setReason(stripEmoji(typed))} />
-    </View>
-  );
+  useLeaveQuestion(!!reason);
+  return null;
 }
 
 const styles = StyleSheet.create({
