@@ -76,7 +76,12 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     /** For `useFollowed`: once saved, the form has no changes until the broker types again. */
     followSave() {
       const { form: sent } = latest.current;
-      return { saved: () => set((now) => ({ ...now, saved: sent })) };
+      return {
+        saved(answer: unknown) {
+          // After a long silence the form no longer judges the answer, and these may mean that it wasn't saved.
+          if (answer !== false && answer !== null) set((now) => ({ ...now, saved: sent }));
+        },
+      };
     },
     reset: () => set(beginning),
   };

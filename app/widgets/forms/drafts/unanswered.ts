@@ -20,7 +20,7 @@ export function noteSent(routeKey: string, isUnanswered: boolean) {
 }
 
 /** What a form does when an answer comes only after the app has stopped waiting. */
-export type LateAnswer = { saved: () => unknown; refused?: () => void };
+export type LateAnswer = { saved: (answer: unknown) => unknown; refused?: () => void };
 
 const sendingOf = (routeKey: string) => `sending ${routeKey}`;
 
@@ -29,7 +29,7 @@ export function followForms(routeKey: string): Required<LateAnswer> {
   const forms: LateAnswer[] = [];
   emitNamed(sendingOf(routeKey), forms);
   return {
-    saved: () => forms.forEach((form) => void form.saved()),
+    saved: (answer) => forms.forEach((form) => void form.saved(answer)),
     refused: () => forms.forEach((form) => form.refused?.()),
   };
 }
