@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import type { LateAnswer } from './drafts/unanswered';
 import { type Entered, type Merging, overNewest } from './newest/overNewest';
 import { sameContent } from './rows/sameContent';
 
@@ -74,13 +75,11 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     /** The latest `given`, for a save that needs it right after `renew`, before the form is drawn again. */
     stored: () => latest.current.given,
     /** For `useFollowed`: once saved, the form has no changes until the broker types again. */
-    followSave() {
+    followSave(): LateAnswer {
       const { form: sent } = latest.current;
       return {
-        saved(answer: unknown) {
-          // After a long silence the form no longer judges the answer, and these may mean that it wasn't saved.
-          if (answer !== false && answer !== null) set((now) => ({ ...now, saved: sent }));
-        },
+        // After a long silence the answer may mean that it wasn't saved.
+        saved: (isCertain) => isCertain && set((now) => ({ ...now, saved: sent })),
       };
     },
     reset: () => set(beginning),

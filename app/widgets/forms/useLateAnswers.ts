@@ -38,8 +38,14 @@ export function useLateAnswers(running: RefObject<Promise<void> | undefined>) {
       noteSent(key, false);
       if (!canRepeat) void tellRefusal(reason, isLatest);
     }
-    return (error: unknown) => {
-      if (error instanceof Unanswered) void error.late?.then(forms.saved, onRefused);
+    return (error: unknown, sending?: Promise<unknown>) => {
+      // It fails after a long silence, and then doesn't read the answer any more.
+      const isCertain = Promise.resolve(sending).then(
+        () => true,
+        () => false,
+      );
+      if (error instanceof Unanswered)
+        void error.late?.then(async () => forms.saved(await isCertain), onRefused);
     };
   };
 }

@@ -121,14 +121,15 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     noteSent(key, !canRepeat);
     const hearLater = followSave(canRepeat);
     let answer: Answer;
+    let sending: Promise<Answer> | undefined;
     try {
       answer = await thenTell(
-        whileBusy((signal) => send(complete, signal)),
+        whileBusy((signal) => (sending = send(complete, signal))),
         tellOthers,
       );
     } catch (error) {
       noteSent(key, mayBeStored(error) && !canRepeat);
-      hearLater(error);
+      hearLater(error, sending);
       throw error;
     }
     noteSent(key, false);

@@ -19,8 +19,11 @@ export function noteSent(routeKey: string, isUnanswered: boolean) {
   emitNamed(eventOf(routeKey), isUnanswered);
 }
 
-/** What a form does when an answer comes only after the app has stopped waiting. */
-export type LateAnswer = { saved: (answer: unknown) => unknown; refused?: () => void };
+/**
+ * What a form does when an answer comes only after the app has stopped waiting. `isCertain`: whoever has sent
+ * the form has also read the answer.
+ */
+export type LateAnswer = { saved: (isCertain: boolean) => unknown; refused?: () => void };
 
 const sendingOf = (routeKey: string) => `sending ${routeKey}`;
 
@@ -29,7 +32,7 @@ export function followForms(routeKey: string): Required<LateAnswer> {
   const forms: LateAnswer[] = [];
   emitNamed(sendingOf(routeKey), forms);
   return {
-    saved: (answer) => forms.forEach((form) => void form.saved(answer)),
+    saved: (isCertain) => forms.forEach((form) => void form.saved(isCertain)),
     refused: () => forms.forEach((form) => form.refused?.()),
   };
 }
