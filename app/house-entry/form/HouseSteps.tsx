@@ -66,7 +66,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     // Forms that were opened from the home page keep their input apart from those of the house lists.
     [params.entrance, params.leaseType, params.roomItem?.roomId, start.roomId].join(' '),
   );
-  useLeaveQuestion(isChanged && !hasDraft, { onLeave: () => usage.left(form, isNew) });
+  useLeaveQuestion(!!house.kept && !hasDraft, { onLeave: () => usage.left(form, isNew) });
 
   const { isBusy, whileBusy, onCancel } = useBusy();
   const checkAddress = useAddressCheck({

@@ -21,7 +21,7 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     isChanged: false,
   };
   const [state, set] = useState(beginning);
-  const { form, given, saved } = state;
+  const { form, given, isChanged, saved } = state;
   const isSaved = sameContent(form, saved);
   const latest = useRef(state);
   useLayoutEffect(() => {
@@ -32,7 +32,7 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
   const typed = names.length ? fieldsOf(form, names) : undefined;
   return {
     form,
-    isChanged: state.isChanged && !isSaved,
+    isChanged,
     /** The form before his changes: the record as it was last loaded. */
     given,
     /** The fields that the broker has changed, or undefined. */
