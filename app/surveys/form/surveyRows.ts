@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import { globalToast } from '../../core/toast';
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import { roomDecorationEnumList } from '../../domain/houses/houseFormLists';
 import { isOffice } from '../../domain/surveys/photoNeed';
 import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
@@ -16,7 +16,7 @@ export function surveyRows(subject: SurveySubject): FormRow<SurveyForm>[] {
     maxLength: 3,
     unit: '间',
     placeholder: '请输入数量',
-    clean: (typed: string) => stripEmoji(typed.trim()),
+    clean: cleanText,
     required: true,
     shown: ofOffices,
     locked: isDone,
