@@ -32,5 +32,9 @@ const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'save
 export const draftOf = ({ pageType, leaseType, entrance, putRoom }: HouseEntryParams) =>
   pageType === 'add' && entrance !== 'HOME' && !putRoom ? drafts[leaseType] : undefined;
 
+/** Names what the form is for, so that each house keeps its own unfinished input. */
+export const recordOf = ({ entrance, leaseType, roomItem }: HouseEntryParams, roomId?: string) =>
+  [entrance, leaseType, roomItem?.roomId, roomId].map((part) => part ?? '').join(' ');
+
 /** The id of the claimed house. The claim is completed after the house is saved. */
 export const claimIn = ({ putRoom, roomItem }: HouseEntryParams) => (putRoom ? roomItem?.roomId : undefined);

@@ -15,6 +15,8 @@ export type HouseEntryRoutes = {
   CheckboxPickerFloor: Asked<{ items: readonly PickedEntry[]; type: string }> & FloorPickerParams;
   /** Answers with the changed or new contact. */
   AddContact: Asked<HouseContact> & {
+    /** Names the contact within the form that opens this one. */
+    record: string;
     type: 'add' | 'edit';
     contactData: readonly HouseContact[];
     leaseTypeEnum?: HouseLease;
@@ -24,7 +26,8 @@ export type HouseEntryRoutes = {
     /** The house has passed its audits, so the relation of a stored contact can't change. */
     houseStatus2?: boolean;
   };
-  AddRentalCompany: Asked<SearchChoice> & { roomId?: string };
+  /** `record` names the form of the house for which the company is entered. */
+  AddRentalCompany: Asked<SearchChoice> & { roomId?: string; record?: string };
   HouseInvalid: { roomId: string; detail: RoomRecord; eventName?: HouseEvent };
 };
 
@@ -42,7 +45,7 @@ export const screens: Screens<HouseEntryRoutes> = {
     AddHouse: { pageType: true, leaseType: true, title: false },
     HouseMaintain: { roomId: true },
     CheckboxPickerFloor: { event: true, url: true, type: true, title: false },
-    AddContact: { event: true, type: true, contactData: false },
+    AddContact: { event: true, type: true, record: false, contactData: false },
     AddRentalCompany: { event: true },
     HouseInvalid: { roomId: true, detail: true },
   },

@@ -28,6 +28,8 @@ export type SurveyRoutes = {
   };
   /** Answers with the changed fields of the form. */
   MyUploadFile: Asked<Partial<SurveyForm>> & {
+    /** The name of the survey's form. */
+    record: string;
     fileType: 'photo' | 'video';
     saveData: SurveyForm;
     appointData: SurveySubject;
@@ -76,7 +78,7 @@ export const screens: Screens<SurveyRoutes> = {
     ReserveOperationRecord: { appointId: true },
     ReserveCancel: { appointData: true },
     ReserveForm: { appointData: true, type: true },
-    MyUploadFile: { fileType: true, saveData: true, appointData: true, event: true },
+    MyUploadFile: { record: false, fileType: true, saveData: true, appointData: true, event: true },
     AuditDetails: { msgItem: true },
     ReserveLook: { roomKivDetail: true, eventName: true },
     VideoPlayModal: { fileData: true },

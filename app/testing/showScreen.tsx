@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { configure, render } from '@testing-library/react-native';
+import { cleanup, configure, render } from '@testing-library/react-native';
 
 import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
@@ -32,6 +32,8 @@ export async function showScreen(
   name: RouteName,
   { params, as = '13800000001', office = practiceOffice() }: Options = {},
 ) {
+  // The app is there only once.
+  await cleanup();
   queryClient.clear();
   queryClient.setDefaultOptions({
     queries: { ...queryClient.getDefaultOptions().queries, gcTime: Infinity },

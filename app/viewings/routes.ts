@@ -5,7 +5,8 @@ import type { ReportForm, ReportListing } from '../domain/viewings/bandReports';
 import type { CooperatorEntry } from '../domain/viewings/cooperation';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings/viewings';
 import type { BookingParams } from './booking/bookingTypes';
-import type { PlanDraft } from './plans/planDraft';
+import type { OpenForm } from '../widgets/forms/record/openForm';
+import type { PlanForm } from './plans/planForm';
 
 export type ViewingRoutes = {
   Reservation: BookingParams;
@@ -28,9 +29,11 @@ export type ViewingRoutes = {
   };
   /** Picks the rooms of a customer's viewing plan. Without `orderId` the customer is chosen later. */
   SelectRooms: { orderId?: string } | undefined;
-  /** Answers with the plan as it is when the broker leaves the screen. */
-  ViewingPlan: Asked<PlanDraft> & {
-    draft: PlanDraft;
+  /** The second step of a plan. */
+  ViewingPlan: {
+    draft: PlanForm;
+    /** The form of the first step, which holds the plan. */
+    form?: OpenForm<PlanForm>;
     /** What the customer is likely to want, if the plan has none yet. */
     planDetail: PlanForCustomer;
     /** The route key of the screen that began the plan. Both screens close when the plan is finished. */
@@ -91,7 +94,7 @@ export const screens: Screens<ViewingRoutes> = {
     HouseCheckboxTab: { event: true, orderDetail: true, checkedList: false, hasLen: false },
     AddAccompany: { event: true, placeholder: false, title: false },
     DavurMapSearch: { event: true, locations: true, selectLocation: false },
-    ViewingPlan: { event: true, draft: true, navigationKey: false, planDetail: false },
+    ViewingPlan: { draft: true, navigationKey: false, planDetail: false },
     GenerateViewingPlan: { orderId: true },
     ReportFrom: { event: true, listings: true, dateTime: false },
     ExitReport: { bandReportId: true, orderId: true },

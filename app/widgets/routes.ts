@@ -47,6 +47,8 @@ export type WidgetRoutes = {
       /** Offers to add a rental company for the house `roomId`. */
       saveRentalCompany?: boolean;
       roomId?: string;
+      /** Names the form for which the company is added. */
+      record?: string;
     };
   /** Full-screen viewers. `curentIndex` is what is shown first. */
   PhotoLookModal: { fileData: readonly PictureRecord[]; curentIndex: number; isRotate?: boolean };

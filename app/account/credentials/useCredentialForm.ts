@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { failureText, RequestFailed, Unanswered } from '../../core/http/failures';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import type { Check } from '../../widgets/forms/checks';
+import { firstFault } from '../../widgets/forms/checks';
 import { useForm } from '../../widgets/forms/useForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Options<Form> = {
   checks: Check<Form>[];
@@ -23,15 +24,10 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
 ) {
   const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
-  const { submit, isBusy, onCancel } = useSubmit({
-    form,
-    checks,
-    send,
-    canRepeat: true,
-    tell: setValidateText,
-    explain: (error) =>
-      setsPassword && error instanceof RequestFailed ? noAnswer(error) : failureText(error),
-  });
+  const { whileBusy, isBusy, onCancel } = useBusy();
+  const isRunning = useRef(false);
+  const explain = (error: unknown) =>
+    setsPassword && error instanceof RequestFailed ? noAnswer(error) : failureText(error);
 
   function change(part: Partial<Form>) {
     enter(part);
@@ -45,9 +41,14 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     setValidateText,
     isBusy,
     onCancel,
-    submit() {
-      setValidateText('');
-      void submit();
+    async submit() {
+      if (isRunning.current) return;
+      const fault = firstFault(checks, form);
+      setValidateText(fault ?? '');
+      if (fault) return;
+      isRunning.current = true;
+      await whileBusy((signal) => send(form, signal)).catch((error) => setValidateText(explain(error)));
+      isRunning.current = false;
     },
     /** The properties of the field with this name. */
     field: (name: keyof Form) => ({

@@ -46,14 +46,12 @@ it('lets the broker leave while no answer comes, and keeps his input', async () 
 
   await screen.findByRole('progressbar');
   await act(async () => pressBackKey());
-  expect(await screen.findByText('已停止等待（内容可能已经保存）')).toBeOnTheScreen();
+  expect(await screen.findByText('仍在提交，有结果会告诉您')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByLabelText('留言')).toHaveDisplayValue('列表很慢');
 
-  // The first request may have arrived, so the form asks before it sends again.
+  // A second tap waits for the first answer.
   await userEvent.press(screen.getByText('提交'));
-  expect(await screen.findByText(/^上次提交没有收到回复/)).toBeOnTheScreen();
-  expect(await office.asked(SAVE)).toHaveLength(1);
-  await userEvent.press(screen.getByText('仍要提交'));
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toHaveLength(1);
 });

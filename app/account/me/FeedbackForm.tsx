@@ -7,13 +7,13 @@ import { colors } from '../../core/theme/theme';
 import { cleanText } from '../../core/tool/texts';
 import { confirm } from '../../widgets/dialogs/confirm';
 import type { Check } from '../../widgets/forms/checks';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
 import type { UploadedImage } from '../../widgets/uploads/uploadedFiles';
 import { dialHotline } from './dialHotline';
@@ -34,7 +34,7 @@ const checks: Check<Advice>[] = [
   [(advice) => !contentOf(advice).trim(), '请填写留言'],
 ];
 
-const send = (advice: Advice, signal: AbortSignal) => {
+const send = (advice: Advice, { signal }: { signal: AbortSignal }) => {
   const body = {
     adviceType: advice.adviceType,
     adviceContent: contentOf(advice),
@@ -44,13 +44,13 @@ const send = (advice: Advice, signal: AbortSignal) => {
 };
 
 export function FeedbackForm() {
-  const { form, change, reset } = useKeptForm(empty);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const advice = useRecordForm({ record: '', start: empty });
+  const { form, change } = advice;
+  const { submit, ...page } = useSave(advice, {
     checks,
     send,
     doneText: '提交成功，谢谢反馈~',
-    onDone: reset,
+    empties: true,
   });
 
   return (
@@ -61,7 +61,7 @@ export function FeedbackForm() {
           <IconFont name="tishi" size={20} color={colors.text} />
         </Pressable>
       }
-      {...busy}
+      {...page}
       buttons={[{ text: '提交', onPress: submit }]}
     >
       <FormSection title="请选择反馈类型（单选）" isRequired>

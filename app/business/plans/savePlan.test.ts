@@ -1,36 +1,22 @@
-import type { PlanRoom, ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
+import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { planBody } from './savePlan';
 
 const room = (roomId: string, isOrder = false) => ({ roomId, isOrder, reason: null }) as PlanRoom;
-const plan = {
-  orderId: '7',
-  planId: '',
-  planTitle: '方案',
-  customerDemand: '',
-  businessLeaseTypeEnum: 'BUILDING_RENT',
-} as const;
-const stored = (planStatus: string, ...roomList: PlanRoom[]) =>
-  ({ id: '8', planStatus, roomList }) as Partial<ViewingPlanRecord> as ViewingPlanRecord;
 
 it.each([
-  ['a new plan, without marks that its rooms had elsewhere', [room('1', true)], null, 'CREATE', ''],
-  ['a plan that nobody has opened', [room('1')], stored('SEND', room('1')), 'SEND', ''],
-  [
-    'rooms that the customer has marked meanwhile',
-    [room('2'), room('1')],
-    stored('ORDER', room('1', true)),
-    'ORDER',
-    '1',
-  ],
-  [
-    'a plan without any of the rooms that he marked',
-    [room('2')],
-    stored('ORDER', room('1', true)),
-    'LOOK',
-    '',
-  ],
-])('saves %s', (_, roomList, before, status, wanted) => {
-  const body = planBody({ ...plan, roomList }, before);
+  ['a new plan, without marks that its rooms had elsewhere', '', 'CREATE', [room('1', true)], 'CREATE', ''],
+  ['a plan that nobody has opened', '8', 'SEND', [room('1')], 'SEND', ''],
+  ['the rooms that the customer has marked', '8', 'ORDER', [room('2'), room('1', true)], 'ORDER', '1'],
+  ['a plan without any of the rooms that he marked', '8', 'ORDER', [room('2')], 'LOOK', ''],
+] as const)('saves %s', (_, planId, planStatus, roomList, status, wanted) => {
+  const plan = { orderId: '7', planTitle: '方案', customerDemand: '' };
+  const body = planBody({
+    ...plan,
+    planId,
+    planStatus,
+    roomList,
+    businessLeaseTypeEnum: 'BUILDING_RENT',
+  });
   expect(body.lookRoomPlanStatusEnum).toBe(status);
   expect(body.roomIds.map(({ roomId }) => roomId)).toEqual(roomList.map(({ roomId }) => roomId));
   expect(body.roomIds.filter(({ isOrder }) => isOrder).map(({ roomId }) => roomId)).toEqual(

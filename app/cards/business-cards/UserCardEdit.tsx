@@ -12,16 +12,17 @@ import { loadPerson } from '../../core/session/person';
 import { colors, radius, space } from '../../core/theme/theme';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import {
   AREA_LENGTH,
   areaFields,
+  cardRows,
   type CardForm,
   cleanArea,
   formOf,
@@ -56,12 +57,15 @@ async function loadCard(signal: AbortSignal) {
 type Props = { card: WechatCardRecord } & NonNullable<ScreenProps<'UserCardEdit'>['route']['params']>;
 
 function CardTextsForm({ card, source }: Props) {
-  const { form, change, renew } = useKeptForm<CardForm>(() => formOf(card));
-  const { submit, ...busy } = useSubmit({
-    form,
-    renew: async (_, signal) => renew(formOf(await loadCard(signal))),
-    send: (texts) => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(texts) }),
-    canRepeat: true,
+  const texts = useRecordForm<CardForm>({
+    record: card.personId ?? '',
+    start: () => formOf(card),
+    load: async (signal) => formOf(await loadCard(signal)),
+  });
+  const { form, change } = texts;
+  const { submit, ...page } = useSave(texts, {
+    rows: cardRows,
+    send: (written) => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(written) }),
     doneText: '信息保存成功，请查看展示效果',
     tellOthers: () => emit('upWechatData'),
     async onDone() {
@@ -78,7 +82,7 @@ function CardTextsForm({ card, source }: Props) {
           保存
         </ThemedButton>
       }
-      {...busy}
+      {...page}
     >
       <FormSection title="擅长商圈" note="最多输入3个商圈，编辑次数不限">
         <View style={[FormStyles.fileItem, styles.areas]}>

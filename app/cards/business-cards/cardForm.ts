@@ -1,7 +1,14 @@
 import type { CardTexts, WechatCardRecord } from '../../domain/persons/wechatCard';
+import type { FormRow } from '../../widgets/forms/FormRow';
 
 export const areaFields = ['businessAreaName1', 'businessAreaName2', 'businessAreaName3'] as const;
 export type CardForm = Record<(typeof areaFields)[number] | 'personalQuotations', string>;
+
+/** What the fields are called in notices. */
+export const cardRows: FormRow<CardForm>[] = [
+  ...areaFields.map((field, index) => ({ label: `擅长商圈${index + 1}`, kind: 'text' as const, field })),
+  { label: '个人简介', kind: 'text', field: 'personalQuotations' },
+];
 
 export const AREA_LENGTH = 6;
 const SEPARATOR = '、';

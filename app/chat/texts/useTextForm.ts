@@ -1,9 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRoute } from '@react-navigation/native';
 
-import { useKept } from '../../widgets/forms/drafts/useKept';
-import { allowLeaving } from '../../widgets/forms/leaving/leaving';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
+import { closeRoute } from '../../core/navigation/navigation';
+import { useForm } from '../../widgets/forms/useForm';
+import { useKeptInput } from '../../widgets/forms/useKeptInput';
 
 type Options = {
   /** The text before the change. Empty for a new one. */
@@ -18,26 +17,20 @@ type Options = {
 
 /** A form with a single text. If the broker leaves without saving, he is asked whether to save. */
 export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  const [text, setText] = useState(given.slice(0, maxLength));
-  const [isTouched, setIsTouched] = useState(false);
-  const words = text.trim();
-  const canSave = isTouched && !!words && words !== given;
-
-  function write(next: string) {
-    setText(next);
-    setIsTouched(true);
-  }
-  useKept(canSave ? { text } : undefined, (kept) => write(kept.text), record);
-  useLeaveQuestion(canSave, { onSave: () => onSave(words) });
+  const { key, name } = useRoute();
+  const state = useForm({ text: given.slice(0, maxLength) }, {}, `${name} ${record}`);
+  const { form, change, own } = state;
+  const words = form.text.trim();
+  const canSave = !!words && words !== given;
+  useKeptInput(state, { onSave: canSave ? () => onSave(words) : undefined });
 
   function save() {
     if (!words) return onEmpty?.();
     if (words === given) return;
     onSave(words);
-    allowLeaving(key);
-    navigation.goBack();
+    own.end();
+    closeRoute(key);
   }
-  return { text, write, canSave, save };
+
+  return { text: form.text, write: (text: string) => change({ text }), canSave, save };
 }

@@ -8,12 +8,12 @@ import { beginUsage, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { isCommission } from '../../domain/complaints/complaints';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { evidenceRows } from '../../widgets/forms/reasons/evidence';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { accusedOf } from './accused';
 import { follow, startOf } from './complaintFields';
 import { complaintRows } from './complaintRows';
@@ -31,9 +31,14 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const { form, change } = useKeptForm(() => startOf(params), {
-    // The other ids say whose note it is and in which house, but not which one.
-    record: params.noteItem?.roomNoteId,
+  const complaint = useRecordForm({
+    record: [
+      entrance,
+      house?.roomId,
+      params.noteItem?.roomNoteId,
+      params.packgeDetail?.orderPackageRelationId,
+    ].join(' '),
+    start: () => startOf(params),
     follow,
     onLeave(_, isSwiped) {
       if (isSwiped) return;
@@ -42,6 +47,8 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
       endUsage({ ...about, 操作结果: '取消' });
     },
   });
+
+  const { form, change } = complaint;
 
   const answering = useQuery({ ...accusedOf(form), enabled: !!form.house && !!form.type });
   // The next complaint must load anew who is responsible for the house.
@@ -52,14 +59,14 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
     isLooking: answering.isFetching && !answering.data,
   };
   const work = useWork();
-  const { submit, ...busy } = useFiling({ ...form, ...accused }, params, () =>
+  const { submit, ...page } = useFiling(complaint, accused, params, () =>
     endUsage({ ...about, 操作结果: '成功' }),
   );
 
   return (
     <FormPage
       title="发起投诉"
-      {...busy}
+      {...page}
       head={<Warning />}
       right={
         <ThemedButton type="text" onPress={submit}>

@@ -6,10 +6,12 @@ import { queryClient } from '../../core/queryClient';
 import { globalToast } from '../../core/toast';
 import { sendBuryingAllDetailPoint } from '../../core/usage';
 import type { SentComplaint } from '../../domain/complaints/filing';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import type { FormState } from '../../widgets/forms/useForm';
 import type { ComplaintRoutes } from '../routes';
-import { accusedOf, relationOf } from './accused';
-import { complaintChecks, type Judged, nobodyText } from './complaintChecks';
+import { type Accused, accusedOf, relationOf } from './accused';
+import { complaintChecks, nobodyText } from './complaintChecks';
+import type { ComplaintFields } from './complaintFields';
 import { sentComplaint } from './sentComplaint';
 
 async function file(complaint: SentComplaint, signal: AbortSignal) {
@@ -26,37 +28,37 @@ async function file(complaint: SentComplaint, signal: AbortSignal) {
 
 /** Files the complaint as soon as the accused is known. */
 export function useFiling(
-  form: Judged,
+  complaint: FormState<ComplaintFields>,
+  accused: Accused & { isLooking: boolean },
   { eventName, roomKivDetail }: NonNullable<ComplaintRoutes['ComplainForm']>,
   onFiled: () => void,
 ) {
-  return useSubmit({
-    form,
-    checks: complaintChecks,
+  return useSave<ComplaintFields, string, Accused>(complaint, {
+    checks: complaintChecks(accused),
     async ask(complete, whileBusy) {
       const { house, picked } = complete;
-      if (!house) return complete;
+      if (!house) return accused;
       const found = await whileBusy(async () => {
         await queryClient.ensureQueryData(relationOf(house.roomNo));
         return queryClient.ensureQueryData(accusedOf(complete));
       });
       const { company, person = picked } = { ...found, ...(picked && { person: picked }) };
-      if (company || person) return { ...complete, company, person };
+      if (company || person) return { company, person };
       globalToast.show(nobodyText);
     },
-    send(complete, signal) {
-      const { house, company, person } = complete;
+    send(complete, { asked, signal }) {
+      const { house } = complete;
       const relation = house && queryClient.getQueryData(relationOf(house.roomNo).queryKey);
-      return file(sentComplaint(complete, relation ?? null, { company, person }), signal);
+      return file(sentComplaint(complete, relation ?? null, asked), signal);
     },
     doneText: '投诉信息提交成功!',
     tellOthers() {
       emit('complainRefresh');
-      if (form.type === 'ABNORMAL_NUMBER') emit('refreshClueList');
+      if (complaint.form.type === 'ABNORMAL_NUMBER') emit('refreshClueList');
       if (eventName) emit(eventName, roomKivDetail?.actualUseEnum);
     },
     onDone(complaintNo) {
-      emit('refreshClueList', { type: 'COMPLAIN', complaintNo });
+      if (complaintNo) emit('refreshClueList', { type: 'COMPLAIN', complaintNo });
       onFiled();
     },
     closes: true,

@@ -3,6 +3,17 @@ import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } fro
 import { CutOff, Interrupted, Unanswered } from './failures';
 
 const LONGEST_SILENCE = 30_000;
+/** Giving up a save leaves the broker in doubt whether it was stored. */
+const LONGEST_SAVE = 300_000;
+
+const patient = new WeakSet<object>();
+
+/** For the requests of a save that is heard to its end, however long that takes. */
+export function patientSignal() {
+  const { signal } = new AbortController();
+  patient.add(signal);
+  return signal;
+}
 
 type Signal = InternalAxiosRequestConfig['signal'];
 
@@ -28,9 +39,10 @@ export const sendUntil =
     let fallSilent: () => void;
     const silence = new Promise<void>((resolve) => (fallSilent = resolve));
 
+    const longest = signals.some((signal) => signal && patient.has(signal)) ? LONGEST_SAVE : LONGEST_SILENCE;
     const waitOn = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => fallSilent(), LONGEST_SILENCE);
+      timer = setTimeout(() => fallSilent(), longest);
     };
     const onUploadProgress = (event: AxiosProgressEvent) => {
       hasLeft ||= event.loaded > 0;

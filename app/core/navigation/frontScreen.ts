@@ -37,6 +37,28 @@ const isIn = (state: State | undefined, key: string): boolean =>
 /** Whether the screen is still there, in front or behind others. */
 export const isStillOpen = (key: string) => isIn(stack(), key);
 
+/** Whether a picker lies above this screen, which has opened it. */
+function hasPicker(key: string) {
+  const routes = stack()?.routes ?? [];
+  const above = routes[routes.findIndex((route) => route.key === key) + 1];
+  return !!above && isStillOpen(key) && 'event' in (above.params ?? {});
+}
+
+/**
+ * Settles when this screen waits for no picker: its answer is based on what stood there when it was opened.
+ */
+export function pickersClosed(key: string) {
+  return new Promise<void>((goOn) => {
+    if (!hasPicker(key)) return goOn();
+    const stop = navigationRef.addListener('state', () => {
+      if (hasPicker(key)) return;
+      stop();
+      // Some answer right after they have closed.
+      setTimeout(goOn);
+    });
+  });
+}
+
 /**
  * Settles when the broker is back on this screen, so that no question about it
  * opens over another one. If he closes the screen, it never settles.

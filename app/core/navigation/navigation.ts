@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
 
 /** All screens with their parameters; `app/routes.ts` joins them from the areas. */
 export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
@@ -76,6 +81,10 @@ export function closeRoute(key: string, first = key) {
   const [bottom, top] = [place(first), place(key)];
   if (!state || bottom <= 0 || top < bottom) return;
   const isInFront = top === state.routes.length - 1;
+  const payload = { count: top - bottom + 1, isClosing: true };
   const source = isInFront ? undefined : key;
-  navigationRef.dispatch({ ...StackActions.pop(top - bottom + 1), target: state.key, source });
+  navigationRef.dispatch({ ...StackActions.pop(), payload, target: state.key, source });
 }
+
+/** Whether screens close by `closeRoute`: the app is done with them, so no form asks before. */
+export const isClosing = ({ payload }: NavigationAction) => !!payload && 'isClosing' in payload;

@@ -38,14 +38,7 @@ export type HistoryName =
 
 /** Drafts. The id of a broker or of a house may follow the name. */
 type DraftName =
-  | 'saveRentData'
-  | 'saveSaleData'
-  | 'savedClaim'
-  | 'entrustsaveData'
-  | 'noteForm'
-  | 'typed '
-  | 'sent '
-  | 'gallery';
+  'saveRentData' | 'saveSaleData' | 'savedClaim' | 'entrustsaveData' | 'noteForm' | 'typed ' | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 
 /** Photos taken for a form while Android had closed the app, and the form that had opened the camera. */

@@ -7,6 +7,7 @@ import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 /** Refuses a change of class that waits for an audit. */
 export const AuditCancel = ({ route: { params } }: ScreenProps<'AuditCancel'>) => (
   <ReasonForm
+    record={params.item.jsonStr.orderFollowId}
     title={params.title}
     saveText="确定"
     placeholder="请输入不通过的原因"

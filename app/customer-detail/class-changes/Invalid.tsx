@@ -19,6 +19,7 @@ const pictures: FormRow<Reason> = {
 /** Rejects a customer, who then leaves the broker's lists. */
 export const Invalid = ({ route: { params } }: ScreenProps<'Invalid'>) => (
   <ReasonForm
+    record={params.orderId}
     title="驳回原因"
     saveText="确定"
     placeholder="请填写驳回内容"

@@ -4,17 +4,16 @@ import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
-import { orderRequirementTypes } from '../../domain/customers/customers';
+import { orderFollowStatuses, orderRequirementTypes } from '../../domain/customers/customers';
 import { items } from '../../domain/enumItems';
 import type { Check } from '../../widgets/forms/checks';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useNewest } from '../../widgets/forms/newest/useNewest';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { StatusButtons } from './StatusButtons';
 
 type Status = ScreenProps<'FollowInfo'>['route']['params'];
@@ -42,26 +41,15 @@ const startOf = ({
 
 /** Records what happened with a customer, how urgent he is and how far the broker has got. */
 export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
-  const { form, given, change, renew } = useKeptForm(startOf(params));
-  const load = async (signal: AbortSignal) =>
-    startOf(await get(APIS.getOrderDetail, { orderId: params.orderId }, signal));
-  useNewest(load, renew);
-  const { submit, ...busy } = useSubmit({
-    form,
-    checks,
-    renew: async (_, signal) => renew(await load(signal)),
-    async send(followUp, signal) {
-      if (!(await post(APIS.saveOrderFollowInfo, followUp, signal))) throw new Explained('保存失败');
-    },
-    doneText: '保存成功',
-    tellOthers() {
-      emit('followDetaisRefresh');
-      emit('customerDetailsRefresh');
-      emit('customerListRefresh');
-    },
-    closes: true,
+  const followUp = useRecordForm({
+    record: params.orderId,
+    start: startOf(params),
+    load: async (signal) => startOf(await get(APIS.getOrderDetail, { orderId: params.orderId }, signal)),
+    // The page below may have been open for hours.
+    isOld: true,
+    together: [['orderFollowStatusEnum', 'orderPutOffReasonEnum']],
   });
-
+  const { form, stored, change } = followUp;
   const rows: FormRow<FollowUp>[] = [
     {
       label: '客户需求',
@@ -80,18 +68,37 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
     {
       label: '跟进状态',
       kind: 'custom',
+      field: 'orderFollowStatusEnum',
+      said: ({ orderFollowStatusEnum: status }) => (status ? orderFollowStatuses[status] : ''),
       isHigh: true,
       draw: ({ orderFollowStatusEnum }, tools) => (
         <StatusButtons
           value={orderFollowStatusEnum}
-          start={given.orderFollowStatusEnum}
+          start={stored.orderFollowStatusEnum}
           change={tools.change}
         />
       ),
     },
   ];
+  const { submit, ...page } = useSave(followUp, {
+    checks,
+    rows,
+    async send(written, { signal }) {
+      if (!(await post(APIS.saveOrderFollowInfo, written, signal))) throw new Explained('保存失败');
+    },
+    // The same text would stand there twice.
+    again: 'asks',
+    doneText: '保存成功',
+    tellOthers() {
+      emit('followDetaisRefresh');
+      emit('customerDetailsRefresh');
+      emit('customerListRefresh');
+    },
+    closes: true,
+  });
+
   return (
-    <FormPage title="跟进" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title="跟进" {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
         <FormRows rows={rows} form={form} onChange={change} />
       </FormSection>

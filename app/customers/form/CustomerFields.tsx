@@ -3,17 +3,16 @@ import { useQuery } from '@tanstack/react-query';
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
-import { orLater } from '../../core/http/thenTell';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import type { CustomerForm } from './customerForm';
-import { merging, recordOf } from './kept';
+import { recordOf, shape } from './customerRecord';
 import { loadCustomer } from './loadCustomer';
 import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
@@ -22,7 +21,7 @@ import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
 import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf } from './saving/request';
-import { finishLate, tellCustomerLists, tellSaved } from './saving/tellSaved';
+import { tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
 
@@ -35,49 +34,46 @@ type Props = {
 };
 
 /** `isAllocated`: the server is to choose the broker of the new customer. */
-type Complete = CustomerForm & { isAllocated: boolean };
-type Saved = { orderId: string; body: object; isAllocated: boolean };
+type Asked = { isAllocated: boolean };
+type Saved = Asked & { orderId: string; body: object };
 
 export function CustomerFields({ title, params, start }: Props) {
   const usage = useCustomerUsage(params);
-  const { form, change, renew } = useKeptForm(start, {
-    ...merging,
+  const isKnown = !!start.order;
+  const customer = useRecordForm({
+    ...shape,
     record: recordOf(params),
+    start,
+    load: isKnown ? (signal) => loadCustomer(params, signal) : undefined,
     onLeave() {
       usage.left();
       if (params.type === 'plan') params.onCallBack?.();
       emit('closeTransfer');
     },
   });
+  const { form, change } = customer;
 
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
   const mayAllocate = useAllocation(form);
 
-  const { submit, ...busy } = useSubmit<Complete, Saved>({
-    form: { ...form, orderPriceEnum: enteredPrice(form), isAllocated: false },
+  const { submit, ...page } = useSave<CustomerForm, Saved, Asked>(customer, {
+    complete: (entered) => ({ ...entered, orderPriceEnum: enteredPrice(entered) }),
     checks: customerChecks,
     rows: allRows,
     async ask(complete, whileBusy) {
       if (isOpenNumber && !(await mayUse(complete.callerNumber, whileBusy))) return;
       const phones = await withKept(complete.phones);
       if (phones) return void change({ phones });
-      if (!mayAllocate) return complete;
+      if (!mayAllocate) return { isAllocated: false };
       const content = '订单保存之后，分配方式是否按自动分配？';
       const answers = { okText: '是,自动分配', cancelText: '否,保存订单', mustChoose: true };
-      return { ...complete, isAllocated: await confirm({ content, ...answers }) };
+      return { isAllocated: await confirm({ content, ...answers }) };
     },
-    renew: start.order
-      ? async (complete, signal) => {
-          const newest = renew(await loadCustomer(params, signal));
-          return { ...complete, ...newest, orderPriceEnum: enteredPrice(newest) };
-        }
-      : undefined,
-    async send({ isAllocated, ...complete }, signal) {
+    async send(complete, { asked: { isAllocated }, signal }) {
       const body = bodyOf(complete, params);
       try {
-        const saving = post(pathOf(complete, isAllocated), body, signal);
-        const orderId = await orLater(saving, signal, (id) => id && finishLate(params, isAllocated));
+        const orderId = await post(pathOf(complete, isAllocated), body, signal);
         if (!orderId) throw new Explained('保存失败');
         return { orderId, body, isAllocated };
       } catch (error) {
@@ -85,13 +81,13 @@ export function CustomerFields({ title, params, start }: Props) {
         throw error;
       }
     },
-    doneText: start.order ? '修改成功' : '添加成功',
+    doneText: isKnown ? '修改成功' : '添加成功',
     tellOthers: () => tellCustomerLists(params),
     onDone(saved) {
       usage.done();
-      tellSaved(params, saved);
+      if (saved) tellSaved(params, saved);
       // After the form has closed.
-      if (saved.isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
+      if (saved?.isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
     },
     closes: true,
   });
@@ -107,7 +103,7 @@ export function CustomerFields({ title, params, start }: Props) {
     />
   );
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title={title} {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection title="客户信息">{rowsOf(infoRows)}</FormSection>
       <FormSection title="客户意向">{rowsOf(intentionRows)}</FormSection>
       <FormSection title="客户备注">{rowsOf(remarkRows)}</FormSection>

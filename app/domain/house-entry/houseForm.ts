@@ -34,13 +34,7 @@ type HouseFacts = {
   shopFeaturesTypeEnum: readonly string[];
   roomContactSaveForms: readonly HouseContact[];
 } & Nullable<
-  { roomNo: string; operationType: 1 | 2 | 3 } & Place &
-    Owner &
-    Space &
-    Shop &
-    Factory &
-    Papers &
-    Expander & { contactForDelete: readonly ContactChange[] }
+  { roomNo: string; operationType: 1 | 2 | 3 } & Place & Owner & Space & Shop & Factory & Papers & Expander
 >;
 
 /** Totals in 元 a month to let and 万元 for sale; unit prices in 元 for each ㎡. */
@@ -114,4 +108,5 @@ export type RoomSaveForm = HouseFacts & {
   roomShareOfficeForm: HouseOutlet | null;
   contactForSave?: readonly ContactChange[];
   contactForEdit?: readonly ContactChange[];
+  contactForDelete?: readonly ContactChange[];
 };

@@ -23,7 +23,7 @@ it('sends prices and outlet as records of their own, and no texts', () => {
   expect(saveFormOf({ ...house, leaseTypeEnum: 'RENT' }).roomShareOfficeForm).toMatchObject({ brandId: '6' });
 });
 
-it('reports new and renamed contacts, whatever their order', () => {
+it('reports new, renamed and removed contacts, whatever their order', () => {
   const first = {
     contactId: '1',
     name: '林先生',
@@ -37,6 +37,7 @@ it('reports new and renamed contacts, whatever their order', () => {
   expect(contactChanges([second, added], [first, second])).toEqual({
     contactForSave: [{ name: '许先生', id: '13900000000', more: 'OWNER', major: true }],
     contactForEdit: [],
+    contactForDelete: [{ name: '林先生', id: '138****1234', more: 'OWNER' }],
   });
   expect(contactChanges([{ ...second, name: '秦总' }], [first, second]).contactForEdit).toEqual([
     { id: '2', name: '秦总', major: true },

@@ -65,7 +65,7 @@ export const withoutBlanks = (form: HouseForm): HouseForm => ({
   ...Object.fromEntries(emptied.filter((field) => form[field] === '').map((field) => [field, null])),
 });
 
-/** The new contacts, and those whose name has changed. */
+/** The contacts that are new, renamed or removed. */
 export function contactChanges(contacts: readonly HouseContact[], before: readonly HouseContact[]) {
   const isRenamed = ({ contactId, name }: HouseContact) =>
     before.some((stored) => stored.contactId === contactId && stored.name !== name);
@@ -80,5 +80,16 @@ export function contactChanges(contacts: readonly HouseContact[], before: readon
   const contactForEdit = contacts
     .filter((contact) => contact.contactId && isRenamed(contact))
     .map(({ contactId, name, major }): ContactChange => ({ id: contactId!, name, major }));
-  return { ...(contactForSave.length && { contactForSave }), contactForEdit };
+  const contactForDelete = before
+    .filter((stored) => !contacts.some(({ contactId }) => contactId === stored.contactId))
+    .map(({ name, phone, roomContactRelationEnum }): ContactChange => ({
+      name,
+      id: phone,
+      more: roomContactRelationEnum,
+    }));
+  return {
+    ...(contactForSave.length && { contactForSave }),
+    contactForEdit,
+    ...(contactForDelete.length && { contactForDelete }),
+  };
 }

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { Refused } from '../../core/http/failures';
 import { pause } from '../../core/time/timers';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import type { SamplesProps } from '../Samples';
 import { checks, empty, type House, rows } from './sampleHouse';
 
@@ -20,8 +20,9 @@ const steps = ['可以填写', '不能更改'];
 /** Every kind of row, first open and then locked. */
 export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
-  const { form, change } = useKeptForm(empty);
-  const { submit, ...busy } = useSubmit({ form, checks, send, doneText: '保存成功', closes: true });
+  const house = useRecordForm({ record: title, start: empty });
+  const { form, change } = house;
+  const { submit, ...page } = useSave(house, { checks, send, doneText: '保存成功', closes: true });
 
   const next = { text: '下一步', onPress: () => setStep(1) };
   const last = [
@@ -29,7 +30,7 @@ export function FormSamples({ title }: SamplesProps) {
     { text: '提交', onPress: submit },
   ];
   return (
-    <FormPage {...busy} title={title} steps={steps} step={step} buttons={step ? last : [next]}>
+    <FormPage {...page} title={title} steps={steps} step={step} buttons={step ? last : [next]}>
       <FormSection title={steps[step]}>
         <FormRows
           rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}

@@ -10,6 +10,7 @@ const causes = [
 /** A reason with everything that can go with it. */
 export const ReasonSample = ({ title }: SamplesProps) => (
   <ReasonForm
+    record={title}
     title={title}
     label="申诉说明"
     placeholder="请填写申诉说明，5-150字以内"

@@ -39,14 +39,10 @@ it('empties the box when the answer comes after the broker has stopped waiting',
   await office.force({ path: APIS.saveRoomFollowInfo, delay: 1500 });
   await save();
   await act(async () => pressBackKey());
-  expect(await screen.findByText(/已停止等待/)).toBeOnTheScreen();
+  expect(await screen.findByText(/仍在提交/)).toBeOnTheScreen();
   expect(box).toHaveDisplayValue('业主在家');
-  // He is already being asked about a second try, which has nothing left to save.
   await save();
-  await screen.findByText('仍要提交');
   await waitFor(() => expect(box).toHaveDisplayValue(''));
-  await userEvent.press(screen.getByText('仍要提交'));
-  expect(await screen.findByText('请输入跟进')).toBeOnTheScreen();
   expect(await office.asked(APIS.saveRoomFollowInfo)).toHaveLength(1);
 
   // The next one is a new follow-up, so nothing asks whether the last one was saved.

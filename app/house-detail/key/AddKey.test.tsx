@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
@@ -23,13 +24,17 @@ it('restores the remark of a key after the session has ended, but never a door c
 });
 
 it('doesn’t claim to have restored anything when only a new door code was lost', async () => {
-  const params = { ...house, pageType: 'edit', keyTypeEnum: 'PASSWORD', keyRemark: '1111' };
-  await showScreen('AddKey', { params });
+  const key = { keyTypeEnum: 'PASSWORD', keyRemark: '1111' } as const;
+  const { roomId, roomNo, roomTypeEnum } = house;
+  const params = { ...house, ...key, pageType: 'edit' };
+  const office = await showScreen('Setting');
+  await post(APIS.addKey, { roomId, roomNo, roomTypeEnum, ...key });
+  await act(async () => push('AddKey', params as never));
   await userEvent.type(screen.getByLabelText('钥匙备注'), '22');
   await act(() => logOut());
   await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
 
-  await showScreen('AddKey', { params });
+  await showScreen('AddKey', { params, office });
   await screen.findByDisplayValue('1111');
   await userEvent.type(screen.getByLabelText('钥匙备注'), '3');
   expect(screen.queryByText('已恢复上次未保存的内容')).toBeNull();

@@ -1,24 +1,23 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { items } from '../../domain/enumItems';
 import { keyTypes } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
-import { checksFor, keyFormOf, remarkOf, withoutMask } from './keyForm';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { checksFor, keyFormOf, keyIn, keyRows, remarkOf, withoutMask } from './keyForm';
 
 const placeholders = {
   KEY: '请按格式录入:分部名称+序号 例：DCFB001',
@@ -29,26 +28,32 @@ const placeholders = {
 export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';
-  const [start] = useState(() => keyFormOf(keyTypeEnum, keyRemark));
   const record = (result: '成功' | '失败' | '取消') =>
     void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
       房源ID: roomId,
       房源编号: roomNo,
       操作结果: result,
     });
-  const { form, change } = useKeptForm(start, {
+  const key = useRecordForm({
+    record: roomId,
+    start: () => keyFormOf(keyTypeEnum, keyRemark),
+    load: async (signal, stored) => keyIn(await get(leases[roomTypeEnum].record, { roomId }, signal), stored),
+    isOld: true,
+    together: [['keyTypeEnum', 'KEY', 'PASSWORD']],
     onLeave(_, isSwiped) {
       if (!isSwiped) record('取消');
     },
   });
+  const { form, stored, change } = key;
   const remark = remarkOf(form);
-  const isMasked = remark === MASK && remark === start[form.keyTypeEnum];
+  const isMasked = remark === MASK && remark === stored[form.keyTypeEnum];
 
-  const { submit, ...busy } = useSubmit({
-    form,
-    checks: checksFor(start),
-    async send({ keyTypeEnum: chosen }, signal) {
-      const body = { roomId, roomNo, roomTypeEnum, keyTypeEnum: chosen, keyRemark: remark };
+  const { submit, ...page } = useSave(key, {
+    checks: checksFor(stored),
+    rows: keyRows,
+    async send(chosen, { signal }) {
+      const { keyTypeEnum: kind } = chosen;
+      const body = { roomId, roomNo, roomTypeEnum, keyTypeEnum: kind, keyRemark: remarkOf(chosen) };
       await post(APIS.addKey, body, signal).catch((error) => {
         record('失败');
         throw error;
@@ -61,7 +66,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
   });
 
   return (
-    <FormPage title={isNew ? '新增钥匙' : '编辑钥匙'} {...busy} buttons={[{ text: '提交', onPress: submit }]}>
+    <FormPage title={isNew ? '新增钥匙' : '编辑钥匙'} {...page} buttons={[{ text: '提交', onPress: submit }]}>
       <FormSection title="钥匙类型" isRequired>
         <RadioGroup
           accessibilityLabel="钥匙类型"

@@ -1,6 +1,9 @@
-import type { KeyType } from '../../domain/houses/houses';
+import { items } from '../../domain/enumItems';
+import { type KeyType, keyTypes } from '../../domain/houses/houses';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
+import type { FormRow } from '../../widgets/forms/FormRow';
 
 /** Each kind keeps its own remark while the broker switches between them. */
 export type KeyForm = { keyTypeEnum: KeyType } & Record<KeyType, string>;
@@ -9,6 +12,23 @@ export function keyFormOf(keyTypeEnum: KeyType | '' | undefined, keyRemark = '')
   const nothing = { keyTypeEnum: 'KEY', KEY: '', PASSWORD: '' } as const;
   return keyTypeEnum ? { ...nothing, keyTypeEnum, [keyTypeEnum]: keyRemark } : nothing;
 }
+
+/** The key of the house as it is now. A remark that only comes masked is the one that the broker has seen. */
+export function keyIn({ keyTypeEnum, keyRemark }: Partial<RoomRecord>, seen: KeyForm): KeyForm {
+  const isSeen = keyRemark === MASK && keyTypeEnum === seen.keyTypeEnum;
+  return isSeen ? seen : keyFormOf(keyTypeEnum ?? '', keyRemark ?? '');
+}
+
+export const keyRows: FormRow<KeyForm>[] = [
+  { label: '钥匙类型', kind: 'radio', field: 'keyTypeEnum', options: items(keyTypes) },
+  {
+    label: '钥匙备注',
+    kind: 'custom',
+    field: 'KEY',
+    said: (form) => remarkOf(form),
+    draw: () => null,
+  },
+];
 
 export const remarkOf = (form: KeyForm) => form[form.keyTypeEnum];
 

@@ -5,14 +5,14 @@ import { cleanText } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
 import { typedPhone } from '../../domain/persons/phoneNumbers';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { RowTick } from '../../widgets/forms/inputs/RowTick';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { contactChecks } from './contactChecks';
 
@@ -26,21 +26,24 @@ const nobody: HouseContact = {
 
 /** A contact on the owner's side. He is stored only when the house is saved. */
 export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
-  const { type, contactData = [], contactItem, leaseTypeEnum, houseStatus2, event } = params;
-  const { form, change } = useKeptForm({
-    ...nobody,
-    // The first contact is the main one.
-    major: type === 'add' && !contactData.length,
-    ...contactItem,
+  const { record, type, contactData = [], contactItem, leaseTypeEnum, houseStatus2, event } = params;
+  const contact = useRecordForm({
+    record,
+    start: {
+      ...nobody,
+      // The first contact is the main one.
+      major: type === 'add' && !contactData.length,
+      ...contactItem,
+    },
   });
+  const { form, change } = contact;
   const answer = usePickerAnswer(event);
   const ownPhone = usePerson().data?.phone;
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(contact, {
     checks: contactChecks({ ...params, contactData, ownPhone }),
-    send: async (contact) => contact,
-    onDone: answer,
+    send: async (complete) => complete,
+    onDone: (_, complete) => answer(complete),
   });
 
   const hasServerList = type === 'add' && leaseTypeEnum === 'RENT';
@@ -76,7 +79,7 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
   ];
 
   return (
-    <FormPage title="添加联系人" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title="添加联系人" {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
         <FormRows rows={spreadLabels(rows)} form={form} onChange={change} />
       </FormSection>

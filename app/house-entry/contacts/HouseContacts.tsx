@@ -6,28 +6,54 @@ import { globalToast } from '../../core/toast';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { type EntryCase, locksOf } from '../../domain/house-entry/locks';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import type { Change } from '../../widgets/forms/FormRow';
+import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { withContact, withoutContact } from './contactList';
+import { withContact } from './contactList';
 
-type Props = { entry: EntryCase; form: HouseForm; change: Change<HouseForm> };
+type Props = {
+  /** The name of the house's form. */
+  record: string;
+  entry: EntryCase;
+  form: HouseForm;
+  change: Change<HouseForm>;
+};
 
-export function HouseContacts({ entry, form, change }: Props) {
-  const { roomContactSaveForms: contacts, leaseTypeEnum } = form;
+/** What the contacts are called in notices. */
+export const contactsRow: FormRow<HouseForm> = {
+  label: '联系人',
+  kind: 'custom',
+  field: 'roomContactSaveForms',
+  said: ({ roomContactSaveForms }) => roomContactSaveForms.map(({ name }) => name).join('、'),
+  draw: () => null,
+};
+
+export function HouseContacts({ record, entry, form, change }: Props) {
+  const { roomContactSaveForms: contacts, leaseTypeEnum, buildingId, roomNumber } = form;
+  // With the address, because the broker may turn a form that was restored to another house.
+  const house = [record, buildingId, roomNumber].join(' ');
   const isLocked = locksOf(entry).expander;
 
   const add = () =>
-    openPicker('AddContact', { type: 'add', contactData: contacts, leaseTypeEnum }, (contact) =>
-      change({ roomContactSaveForms: withContact(contacts, contact) }),
+    openPicker(
+      'AddContact',
+      { record: house, type: 'add', contactData: contacts, leaseTypeEnum },
+      (contact) => change({ roomContactSaveForms: withContact(contacts, contact) }),
     );
   function edit(contactItem: HouseContact, index: number) {
     if (isLocked) return globalToast.show('很抱歉，仅拓房人可编辑联系人信息');
     const { houseStatus2 } = entry;
     openPicker(
       'AddContact',
-      { type: 'edit', index, contactItem, contactData: contacts, houseStatus2 },
+      {
+        record: `${house} ${contactItem.contactId ?? contactItem.phone}`,
+        type: 'edit',
+        index,
+        contactItem,
+        contactData: contacts,
+        houseStatus2,
+      },
       (contact) => change({ roomContactSaveForms: withContact(contacts, contact, index) }),
     );
   }
@@ -55,7 +81,7 @@ export function HouseContacts({ entry, form, change }: Props) {
               icon="shanchu"
               label={`删除联系人${contact.name ?? ''}`}
               color={colors.danger}
-              onPress={() => change(withoutContact(form, index, entry.pageType === 'edit'))}
+              onPress={() => change({ roomContactSaveForms: contacts.filter((_, at) => at !== index) })}
             />
           )}
           <RowButton

@@ -32,6 +32,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
 
   return (
     <ReasonForm<{ roomStatusEnum: HouseEnding }>
+      record={roomId}
       title="申请转无效"
       saveText="提交"
       saveAt="foot"

@@ -8,14 +8,11 @@ import { propertyTypeList } from '../../domain/houses/houseFormLists';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';
-import { useDraft } from '../../widgets/forms/drafts/useDraft';
-import { useKept } from '../../widgets/forms/drafts/useKept';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { HouseContacts } from '../contacts/HouseContacts';
-import { draftOf, type HouseEntryParams } from '../params';
+import { contactsRow, HouseContacts } from '../contacts/HouseContacts';
+import type { HouseEntryParams } from '../params';
 import { stepsOf } from '../steps/steps';
 import { type Opening, loadFound } from './opening';
 import { useAddressCheck } from './useAddressCheck';
@@ -45,8 +42,8 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   const [priceTitle, setPriceTitle] = useState(isNew || start.leaseTypeEnum === 'SALE' ? PRICE : RENT);
 
   const usage = useHouseUsage(params);
-  const house = useHouseForm(opening);
-  const { form, isChanged } = house;
+  const house = useHouseForm({ opening, params, isContinued, onLeave: (left) => usage.left(left, isNew) });
+  const { form } = house;
   async function change(part: Partial<HouseForm>) {
     const { leaseTypeEnum, roomPropertyRightTypeEnum } = part;
     const beginsAnew = leaseTypeEnum && leaseTypeEnum !== form.leaseTypeEnum && !!form.gardenId;
@@ -56,17 +53,6 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     if (roomPropertyRightTypeEnum)
       usage.chose(propertyTypeList.find(({ id }) => id === roomPropertyRightTypeEnum)?.name ?? '');
   }
-
-  const draftName = draftOf(params);
-  const hasDraft = !!draftName && !isContinued;
-  const draft = useDraft(draftName, form, isChanged && hasDraft);
-  useKept(
-    hasDraft ? undefined : house.kept,
-    house.restore,
-    // Forms that were opened from the home page keep their input apart from those of the house lists.
-    [params.entrance, params.leaseType, params.roomItem?.roomId, start.roomId].join(' '),
-  );
-  useLeaveQuestion(!!house.kept && !hasDraft, { onLeave: () => usage.left(form, isNew) });
 
   const { isBusy, whileBusy, onCancel } = useBusy();
   const checkAddress = useAddressCheck({
@@ -84,16 +70,10 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     if (field === 'roomNumber' || (field === 'coveredArea' && isWhole(form))) void checkAddress();
   };
 
-  const { submit, ...saving } = useHouseSubmit({
-    house,
-    opening,
-    params,
-    isContinued,
-    usage,
-    draft,
-  });
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
+  const rows = [...steps.flat(2), contactsRow];
+  const { submit, ...saving } = useHouseSubmit({ house, rows, opening, params, isContinued, usage });
   const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
@@ -113,7 +93,8 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
           </ThemedButton>
         )
       }
-      {...(isBusy ? { isBusy, onCancel } : saving)}
+      {...saving}
+      {...(isBusy && { isBusy, onCancel })}
       fault={fault}
     >
       {steps[step]?.map((rows, index) => (
@@ -121,7 +102,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
           <FormRows rows={rows} form={form} onChange={change} onLeave={leaveField} />
         </FormSection>
       ))}
-      {step === 3 && <HouseContacts entry={entry} form={form} change={change} />}
+      {step === 3 && <HouseContacts record={house.own.name} entry={entry} form={form} change={change} />}
     </FormPage>
   );
 }

@@ -3,13 +3,16 @@ import { APIS } from '../../core/http/apis';
 import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
-import { loadPerson } from '../../core/session/person';
 import { loadOr, storage } from '../../core/storage/storage';
+import type { DraftKey } from '../../core/storage/storageKeys';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { keyOf } from '../../widgets/forms/drafts/useDraft';
+import { ownKey } from '../../widgets/forms/record/createDraft';
 
-const keyFor = async (claim: string) => keyOf(`savedClaim${claim} `, (await loadPerson()).id ?? '');
+async function keyFor(claim: string): Promise<DraftKey> {
+  const name = `savedClaim${claim} ` as const;
+  return (await ownKey(name)) ?? name;
+}
 
 /** Finds a claim whose house this broker has saved, but which the server still counts as open. */
 export async function loadSavedClaim(claim: string | undefined) {

@@ -13,8 +13,7 @@ import type { HouseLease } from '../../domain/houses/houses';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isClosed, MASK } from '../../domain/houses/roomStates';
 import { localPhone } from '../../domain/persons/phoneNumbers';
-import { loadDraft } from '../../widgets/forms/drafts/useDraft';
-import { draftOf, type HouseEntryParams } from '../params';
+import type { HouseEntryParams } from '../params';
 
 export type Opening = {
   start: HouseForm;
@@ -50,9 +49,9 @@ export async function loadFound(roomId: string, form: HouseForm): Promise<Openin
 }
 
 /** Loads the house of an open form again. A key that a colleague has entered meanwhile stays. */
-export async function loadNewest({ start, formerKey }: Opening, signal: AbortSignal) {
-  const house = await load(start.roomId, start.leaseTypeEnum, signal);
-  return withNumber(stored(house, formerKey).start, start);
+export async function loadNewest(known: HouseForm, { formerKey }: Opening, signal: AbortSignal) {
+  const house = await load(known.roomId, known.leaseTypeEnum, signal);
+  return withNumber(stored(house, formerKey).start, known);
 }
 
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
@@ -63,10 +62,7 @@ export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   }
 
   const blank = newHouse(leaseType);
-  const told =
-    putRoom && roomItem
-      ? claimed(await get(APIS.getPutRoomCheckDetail, { id: roomItem.roomId }))
-      : await loadDraft<HouseForm>(draftOf(params));
+  const told = putRoom && roomItem && claimed(await get(APIS.getPutRoomCheckDetail, { id: roomItem.roomId }));
   const expander = expanderOf(await loadPerson());
   return { start: { ...blank, ...told, ...expander }, entry: { pageType, ...newStage } };
 }

@@ -7,15 +7,15 @@ import { useAddressCheck } from './useAddressCheck';
 
 it('says nothing about an address that was changed meanwhile', async () => {
   const office = answerByHand();
-  const latest = { current: { ...completeHouse, roomNumber: '5098' } };
+  let form = { ...completeHouse, roomNumber: '5098' };
   const onRefused = jest.fn();
   const { result } = await renderHook(() =>
-    useAddressCheck({ latest, start: newHouse('RENT'), onRefused, onExisting: jest.fn() }),
+    useAddressCheck({ latest: () => form, start: newHouse('RENT'), onRefused, onExisting: jest.fn() }),
   );
 
   void result.current();
   const first = await office.request(1);
-  latest.current = { ...completeHouse, roomNumber: '5097' };
+  form = { ...completeHouse, roomNumber: '5097' };
   await first.answer(null, 'G2010');
   expect(onRefused).not.toHaveBeenCalled();
 

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type RefObject, useContext, useRef } from 'react';
+import { useContext, useRef } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
@@ -13,7 +13,7 @@ import { confirm } from '../../widgets/dialogs/confirm';
 
 type Options = {
   /** Always the current form, also after a request. */
-  latest: RefObject<HouseForm>;
+  latest: () => HouseForm;
   start: HouseForm;
   onRefused: (status: string) => void;
   /** The broker chooses to go on with the stored house. */
@@ -28,13 +28,13 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
   const asked = useRef(start.roomId ? JSON.stringify(addressOf(start)) : '');
 
   return async function check() {
-    const form = latest.current;
+    const form = latest();
     const address = addressOf(form);
     const text = JSON.stringify(address);
     if (!form.buildingId || !form.roomNumber || form.roomNumber === MASK || text === asked.current) return;
     asked.current = text;
     // The broker may have typed another address meanwhile.
-    const isSame = () => JSON.stringify(addressOf(latest.current)) === text;
+    const isSame = () => JSON.stringify(addressOf(latest())) === text;
 
     try {
       const answer = await post(APIS.checkRoomExist, address);

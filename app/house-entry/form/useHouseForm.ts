@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
@@ -7,22 +7,35 @@ import { get, post } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
 import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
-import { useFollowed } from '../../widgets/forms/drafts/unanswered';
-import { useForm } from '../../widgets/forms/useForm';
-import { merging } from './merging';
-import type { Opening } from './opening';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { draftOf, type HouseEntryParams, recordOf } from '../params';
+import { shape } from './houseShape';
+import { loadNewest, type Opening } from './opening';
+
+type Options = {
+  opening: Opening;
+  params: HouseEntryParams;
+  /** The broker began a new house and went on with the stored one at the same address. */
+  isContinued: boolean;
+  onLeave: (form: HouseForm) => void;
+};
 
 /** The form of a house. Some choices load further values from the server. */
-export function useHouseForm({ start, entry }: Opening) {
-  const house = useForm(start, merging);
-  const { form, isChanged, kept, change, fill, restore, renew, stored } = house;
-  useFollowed(house.followSave);
-  const latest = useRef(form);
-  useLayoutEffect(() => {
-    latest.current = form;
-  });
-
+export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
+  const { start, entry } = opening;
   const isNew = entry.pageType === 'add';
+  const house = useRecordForm({
+    ...shape,
+    record: recordOf(params, start.roomId),
+    start,
+    load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
+    draft: isContinued ? undefined : draftOf(params),
+    onLeave: () => onLeave(latest()),
+  });
+  const { form, change, fill, own } = house;
+  /** Also after a request. */
+  const latest = () => own.record.now().form;
+
   const begin = useEffectEvent(async () => {
     const city = await loadHomeCity();
     if (city)
@@ -35,8 +48,7 @@ export function useHouseForm({ start, entry }: Opening) {
   /** A company's terms depend on the tower, and it may not work there at all. */
   async function askForTerms({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
     if (!buildingId || !rentalCompanyId) return;
-    const isSame = () =>
-      latest.current.buildingId === buildingId && latest.current.rentalCompanyId === rentalCompanyId;
+    const isSame = () => latest().buildingId === buildingId && latest().rentalCompanyId === rentalCompanyId;
     try {
       const terms = await get(APIS.getRentalCompanyGarden, { buildingId, rentalCompanyId });
       if (terms?.commissionContent && isSame()) change({ commissionContent: terms.commissionContent });
@@ -54,13 +66,8 @@ export function useHouseForm({ start, entry }: Opening) {
   }
 
   return {
-    form,
+    ...house,
     latest,
-    isChanged,
-    kept,
-    restore,
-    renew,
-    stored,
     change(part: Partial<HouseForm>) {
       change(part);
       if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { leases } from '../../business/houses/leases';
@@ -6,21 +5,19 @@ import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { orLater } from '../../core/http/thenTell';
 import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-entry/saveForm';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
-import type { Draft } from '../../widgets/forms/drafts/useDraft';
-import { allowLeaving } from '../../widgets/forms/leaving/leaving';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { useSave } from '../../widgets/forms/saving/useSave';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
-import { askWhetherSaved, completeClaim, keepSavedClaim } from './completeClaim';
-import { explainSave } from './explainSave';
-import { loadNewest, type Opening } from './opening';
+import { askWhetherSaved, completeClaim } from './completeClaim';
+import type { Opening } from './opening';
+import { refusals } from './refusals';
 import type { useHouseForm } from './useHouseForm';
 import type { HouseUsage } from './useHouseUsage';
 
@@ -52,18 +49,18 @@ const isBack = ({ entry }: Opening, stored: HouseForm, { invalidRoomEdit }: Hous
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
 type Options = {
-  house: Pick<ReturnType<typeof useHouseForm>, 'form' | 'renew' | 'stored'>;
+  house: ReturnType<typeof useHouseForm>;
+  rows: readonly FormRow<HouseForm>[];
   opening: Opening;
   params: HouseEntryParams;
   /** The broker began a new house and went on with the stored one at the same address. */
   isContinued: boolean;
   usage: HouseUsage;
-  draft: Draft;
 };
 
 /** Saves the house and opens its detail. */
-export function useHouseSubmit({ house, opening, params, isContinued, usage, draft }: Options) {
-  const { form, renew, stored } = house;
+export function useHouseSubmit({ house, rows, opening, params, isContinued, usage }: Options) {
+  const { form, own } = house;
   const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
   const isNew = entry.pageType === 'add';
@@ -77,17 +74,16 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
     if (hasToLook) globalToast.show(lookFirst);
   }, [hasToLook]);
 
-  const { key } = useRoute();
   const claim = claimIn(params);
-  function explain(error: unknown, screen: string, isRepeated: boolean) {
-    if (!isNew || !isRepeated || !isDuplicate(error)) return explainSave(error, screen);
-    void askWhetherSaved(claim, failureText(error), key).then((isSaved) => {
+
+  function explain(error: unknown, isRepeated: boolean) {
+    if (!isNew || !isRepeated || !isDuplicate(error)) return refusals.explain(error);
+    void askWhetherSaved(claim, failureText(error), own.screen).then((isSaved) => {
       if (!isSaved) return;
-      allowLeaving(key);
-      draft.remove();
+      own.end();
       tellOthers();
-      if (claim) replaceRoute(key, 'AddHouse', params);
-      else closeRoute(key);
+      if (claim) replaceRoute(own.screen, 'AddHouse', params);
+      else closeRoute(own.screen);
     });
     return '';
   }
@@ -101,34 +97,31 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
     if (params.eventName && !claim) emitNamed(params.eventName, use);
   }
 
-  return useSubmit<HouseForm, string | null>({
-    form,
+  return useSave<HouseForm, string | null>(house, {
     checks,
-    draft,
-    renew: isNew ? undefined : async (_, signal) => renew(await loadNewest(opening, signal)),
-    async send(complete, signal) {
+    rows,
+    async send(complete, { stored, signal }) {
       if (isNew) usage.sent(complete);
       const body = {
         ...saveFormOf(withoutBlanks(complete)),
-        ...(!isNew && contactChanges(complete.roomContactSaveForms, stored().roomContactSaveForms)),
+        ...(!isNew && contactChanges(complete.roomContactSaveForms, stored.roomContactSaveForms)),
       };
-      const keepClaim = (roomId: string | null) => claim && keepSavedClaim(claim, roomId ?? '');
-      try {
-        const act = isNew ? 'add' : isBack(opening, stored(), complete) ? 'back' : 'edit';
-        return await orLater(post(path[act], body, signal), signal, keepClaim);
-      } catch (error) {
+      const act = isNew ? 'add' : isBack(opening, stored, complete) ? 'back' : 'edit';
+      return post(path[act], body, signal).catch((error) => {
         usage.failed(failureText(error), isNew);
         throw error;
-      }
+      });
     },
+    ...refusals,
     explain,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
     tellOthers,
-    async onDone(roomId) {
-      usage.saved(form, isNew);
+    async onDone(roomId, saved) {
+      usage.saved(saved, isNew);
       if (claim && (await completeClaim(claim, roomId || start.roomId))) tellOthers();
     },
-    closes(roomId) {
+    closes(answer) {
+      const roomId = answer || start.roomId;
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
       if (roomId && (isNew || entry.isInvalid))

@@ -6,14 +6,14 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { saveFormOf } from '../../domain/house-entry/saveForm';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
-import { explainSave } from '../form/explainSave';
-import { merging } from '../form/merging';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { shape } from '../form/houseShape';
+import { refusals } from '../form/refusals';
 import { HouseSummary } from '../HouseSummary';
 import { loadMaintained, maintainedHouse } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
@@ -36,14 +36,19 @@ export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMain
 type Props = { title: string; record: RoomRecord; shown: Partial<RoomRecord> };
 
 function Fields({ title, record, shown }: Props) {
-  const { form, change, renew, stored } = useKeptForm(() => maintainedHouse(record), merging);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const house = useRecordForm({
+    ...shape,
+    record: record.roomId,
+    start: () => maintainedHouse(record),
+    load: async (signal) => maintainedHouse(await loadMaintained(record.roomId, signal)),
+  });
+  const { form, change } = house;
+  const { submit, ...page } = useSave(house, {
     checks: maintenanceChecks,
-    renew: async (_, signal) => renew(maintainedHouse(await loadMaintained(record.roomId, signal))),
-    send: (newForm, signal) =>
-      post(APIS.editRoomForMaintain, { newForm: saveFormOf(newForm), oldForm: saveFormOf(stored()) }, signal),
-    explain: explainSave,
+    rows: [...houseRows, ...rentRows],
+    send: (newForm, { stored, signal }) =>
+      post(APIS.editRoomForMaintain, { newForm: saveFormOf(newForm), oldForm: saveFormOf(stored) }, signal),
+    ...refusals,
     doneText: '维护提交成功!',
     tellOthers: () => emit('roomKivDetailRefresh'),
     closes: true,
@@ -52,7 +57,7 @@ function Fields({ title, record, shown }: Props) {
   const { rentalCompanyName, trusteeshipCompanyName } = form;
   const companies = `包租公司：${rentalCompanyName || '--'}\u2003托管公司：${trusteeshipCompanyName || '--'}`;
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title={title} {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <HouseSummary house={shown} note={companies} />
       {[houseRows, rentRows].map((rows, index) => (
         <FormSection key={index}>

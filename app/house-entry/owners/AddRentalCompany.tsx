@@ -9,13 +9,13 @@ import { cleanText } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Sent } from '../../domain/replies/replies';
 import type { Check } from '../../widgets/forms/checks';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 
 type Company = { cityId: string; cityName: string; name: string };
@@ -44,12 +44,17 @@ const rows = spreadLabels<Company>([
 
 const checks: Check<Company>[] = [['name', isMissing, '请输入包租公司']];
 
-const record = (result: '成功' | '取消') =>
+const report = (result: '成功' | '取消') =>
   void sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
 
 /** Enters a new rental company, which becomes the picker's answer. */
 export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCompany'>) {
-  const { form, change, fill } = useKeptForm<Company>(nothing, { onLeave: () => record('取消') });
+  const company = useRecordForm<Company>({
+    record: params.record ?? params.roomId ?? '',
+    start: nothing,
+    onLeave: () => report('取消'),
+  });
+  const { form, change, fill } = company;
   const answer = usePickerAnswer(params.event);
 
   const begin = useEffectEvent(async () => {
@@ -58,10 +63,9 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
   });
   useEffect(() => void begin(), []);
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(company, {
     checks,
-    async send({ cityId, cityName, name }, signal) {
+    async send({ cityId, cityName, name }, { signal }) {
       const body: Sent<typeof APIS.saveRentalCompanyForRoom> = {
         cityId,
         cityName,
@@ -73,14 +77,14 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
       return { id, name };
     },
     doneText: '新增成功',
-    onDone(company) {
-      record('成功');
-      return answer(company);
+    onDone(added) {
+      report('成功');
+      return added && answer(added);
     },
   });
 
   return (
-    <FormPage title="新增包租公司" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title="新增包租公司" {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
         <FormRows rows={rows} form={form} onChange={change} />
       </FormSection>

@@ -3,6 +3,7 @@ import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { locksOf } from '../../domain/house-entry/locks';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import { recordOf } from '../params';
 import type { RowsCase } from './RowsCase';
 import { isOwnedBy, isRent, isSublet } from './uses';
 
@@ -28,6 +29,7 @@ export function ownerRows(entry: RowsCase): FormRow<HouseForm>[] {
             type: 'rentalCompany',
             selected: { id: rentalCompanyId ?? '', name: rentalCompanyName ?? '' },
             roomId,
+            record: recordOf(entry.params, roomId),
             saveRentalCompany: entry.mayAddCompany,
           },
           ({ id, name }) => change({ rentalCompanyId: id, rentalCompanyName: name }),

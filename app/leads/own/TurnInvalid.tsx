@@ -10,6 +10,7 @@ import { invalidLead } from './invalidLead';
 /** Marks one of the broker's own leads as invalid, with a reason. */
 export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) => (
   <ReasonForm
+    record={params.item.clueId}
     title="转无效"
     more={{ orderInvalidReasonEnum: '', reasonName: '' }}
     rows={[

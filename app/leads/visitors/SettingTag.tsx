@@ -18,10 +18,9 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import type { Check } from '../../widgets/forms/checks';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
-import { allowLeaving } from '../../widgets/forms/leaving/leaving';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 
@@ -45,14 +44,14 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   });
   const list = listOf(tags.record);
 
-  const { form, change, reset } = useKeptForm({ name: '' });
-  const { submit, isBusy, onCancel } = useSubmit({
-    form,
+  const newTag = useRecordForm({ record: '', start: { name: '' } });
+  const { form, change } = newTag;
+  const { submit, isBusy, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
     send: (tag) => insist('post', APIS.savePersonVisitorTag, tag),
     doneText: '保存成功',
     tellOthers: tags.retry,
-    onDone: reset,
+    empties: true,
   });
 
   const { key } = useRoute();
@@ -80,7 +79,6 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
         setTurning(undefined);
         throw error;
       });
-      allowLeaving(key);
       closeRoute(key);
     });
 

@@ -12,7 +12,6 @@ import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import type { Sent } from '../../domain/replies/replies';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
-import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
@@ -26,10 +25,7 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
   const [isAsking, setIsAsking] = useState(false);
   const { roomNoteId, updateTime, leaseTypeEnum, status } = note;
 
-  function close() {
-    allowLeaving(key);
-    closeRoute(key);
-  }
+  const close = () => closeRoute(key);
   async function decide(decision: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) {
     const answer: Sent<typeof APIS.auditRoomNote> = {
       roomNoteId,

@@ -4,24 +4,24 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
 import { stripEmoji } from '../../core/tool/texts';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { sectionChecks } from './sectionChecks';
 
 export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>) {
   const { roomId, title, type, size, minSize, inputed = '', placeholderText, event } = params;
-  const { form, change } = useKeptForm({ text: inputed }, { record: `${roomId} ${type}` });
+  const section = useRecordForm({ record: `${roomId} ${type}`, start: { text: inputed } });
+  const { form, change } = section;
   const answer = usePickerAnswer(event);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(section, {
     checks: sectionChecks(title, minSize),
     send: async ({ text }) => ({ type, name: text }),
-    onDone: answer,
+    onDone: (written) => written && answer(written),
     // Long enough to read several banned words.
     tell: (text) => globalToast.show(text, 3000),
   });
@@ -29,7 +29,7 @@ export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>)
   return (
     <FormPage
       title={title}
-      {...busy}
+      {...page}
       right={
         <ThemedButton type="text" onPress={submit}>
           确定

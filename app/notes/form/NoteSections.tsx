@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { changeNotes } from '../../business/notes/changeNotes';
 import { APIS } from '../../core/http/apis';
 import { failureText } from '../../core/http/failures';
@@ -12,14 +10,13 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { noteGroups } from '../../domain/notes/noteSections';
 import type { NoteTexts } from '../../domain/notes/roomNotes';
 import { FooterItem } from '../../widgets/details/FooterItem';
-import { AlertDialog } from '../../widgets/dialogs/AlertDialog';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { NoteRoomBar } from '../room/NoteRoomBar';
-import { draftOf, loadTexts, type NoteOpening } from './noteOpening';
+import { loadTexts, type NoteOpening } from './noteOpening';
 import { noteChecks, noteRows } from './noteRows';
 
 type Props = { title: string; house: RoomRecord; opening: NoteOpening };
@@ -28,27 +25,30 @@ type Props = { title: string; house: RoomRecord; opening: NoteOpening };
  * The sections of a note. The texts are kept as a draft until they are saved, so leaving needs no question.
  */
 export function NoteSections({ title, house, opening }: Props) {
-  const { roomNoteId, texts, draft: earlier } = opening;
+  const { roomNoteId, texts } = opening;
   const isNew = !roomNoteId;
-  const [isOffered, setIsOffered] = useState(!!earlier);
   const { data: person } = usePerson();
 
   const { roomId, roomNo, leaseTypeEnum, actualUseEnum } = house;
   const endUsage = usePageUsage('ROOM', 'ROOM_NOTE', isNew ? 'SAVE_ROOM_NOTE' : undefined);
   const record = (result: '成功' | '取消') =>
     endUsage({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
-  const { form, change, resume, renew, draft } = useKeptForm<NoteTexts>(texts, {
-    draft: draftOf(house),
+  const note = useRecordForm<NoteTexts>({
+    record: roomId,
+    start: texts,
+    load: isNew ? undefined : (signal) => loadTexts(house, signal),
+    draft: `noteForm${roomId} `,
+    offer: '上次有未保存的笔记，是否加载笔记内容？',
     onLeave: (_, isSwiped) => !isSwiped && record('取消'),
   });
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { form, change } = note;
+  const groups = Object.values(noteGroups(house));
+  const { submit, ...page } = useSave(note, {
     checks: noteChecks(house),
-    draft,
-    renew: isNew ? undefined : async (_, signal) => renew(await loadTexts(house, signal)),
-    send(note, signal) {
-      const written = { ...note, roomId, roomNo, leaseTypeEnum };
+    rows: groups.flatMap(({ sections }) => noteRows(house, sections)),
+    send(complete, { signal }) {
+      const written = { ...complete, roomId, roomNo, leaseTypeEnum };
       const sent = isNew
         ? post(APIS.saveRoomNote, { ...written, createOperatorPositionId: person?.positionId }, signal)
         : post(APIS.updateRoomNote, { ...written, roomNoteId }, signal);
@@ -67,7 +67,7 @@ export function NoteSections({ title, house, opening }: Props) {
     <FormPage
       title={title}
       head={<NoteRoomBar house={house} />}
-      {...busy}
+      {...page}
       aside={
         <FooterItem
           label="预览"
@@ -77,19 +77,11 @@ export function NoteSections({ title, house, opening }: Props) {
       }
       buttons={[{ text: '保存', onPress: submit }]}
     >
-      {Object.values(noteGroups(house)).map((group) => (
+      {groups.map((group) => (
         <FormSection key={group.title} title={group.title} remark={group.remark}>
           <FormRows rows={noteRows(house, group.sections)} form={form} onChange={change} />
         </FormSection>
       ))}
-      <AlertDialog
-        visible={isOffered}
-        title="上次有未保存的笔记，是否加载笔记内容？"
-        onChangeDialog={(isWanted) => {
-          setIsOffered(false);
-          if (isWanted) resume((note) => ({ ...note, ...earlier }));
-        }}
-      />
     </FormPage>
   );
 }

@@ -10,6 +10,7 @@ export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'
   const { appointId } = appointData;
   return (
     <ReasonForm
+      record={appointId}
       title="取消预约"
       saveText="确定"
       placeholder="请输入取消预约的原因"

@@ -1,31 +1,20 @@
-import { useState } from 'react';
-
 import { emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { Explained, failureText, Refused } from '../../core/http/failures';
+import { Explained, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
 import { usePageUsage } from '../../core/usePageUsage';
 import { firstName, floorNames } from '../../domain/houses/names';
-import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
+import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 import { useRecord } from '../../widgets/details/useRecord';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { FormSummary } from '../../widgets/forms/page/FormSummary';
-import { useNewest } from '../../widgets/forms/newest/useNewest';
-import { useSubmit } from '../../widgets/forms/useSubmit';
-import {
-  checksFor,
-  hasNoRooms,
-  NO_ROOMS,
-  photoEntries,
-  surveyForm,
-  surveySave,
-  videoEntries,
-} from './surveyForm';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { checksFor, hasNoRooms, NO_ROOMS, shape, type Survey, surveyForm, surveySave } from './surveyForm';
 import { surveyRows } from './surveyRows';
 import { loadSubject } from './surveySubject';
 
@@ -35,55 +24,52 @@ const NOTHING_LEFT = 'G1022';
 /** Hands in the photos and the video of a house for the office to check. */
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   const { appointData, type, eventName, isPhotographer } = route.params;
-  const [subject, setSubject] = useState(appointData);
-  const recordEnd = useSurveyUsage(subject, type);
-  const { form, change, renew } = useKeptForm(() => surveyForm(route.params), {
-    lists: { appointImageModel: photoEntries, videos: videoEntries },
-    record: `${type} ${subject.roomId}`,
+  const surveyOf = (subject: SurveySubject): Survey => ({
+    subject,
+    ...surveyForm({ ...route.params, appointData: subject, before: appointData }),
+  });
+  const recordEnd = useSurveyUsage(appointData, type);
+  const survey = useRecordForm<Survey>({
+    ...shape,
+    record: `${type} ${appointData.roomId}`,
+    start: () => surveyOf(appointData),
+    load: async (signal) => surveyOf(await loadSubject(appointData, signal)),
+    isOld: true,
     onLeave(_, isSwiped) {
       if (!isSwiped) recordEnd('取消');
     },
   });
-  const load = (signal: AbortSignal) => loadSubject(appointData, signal);
-  function take(newest: SurveySubject) {
-    setSubject(newest);
-    return {
-      subject: newest,
-      ...renew(surveyForm({ ...route.params, appointData: newest, before: appointData })),
-    };
-  }
-  useNewest(load, take);
+  const { form, change } = survey;
+  const { subject } = form;
+  const rows = surveyRows(subject, survey.own.name);
 
-  const rows = surveyRows(subject);
-  const { submit, ...busy } = useSubmit<SurveyForm & { subject: SurveySubject }, string | undefined>({
-    form: { subject, ...form },
+  const { submit, ...page } = useSave(survey, {
     checks: checksFor(subject),
     rows,
-    renew: async (_, signal) => take(await load(signal)),
-    /** Returns the refusal if there is nothing left to hand in. */
-    async send({ subject: newest, ...complete }, signal) {
+    async send({ subject: newest, ...complete }, { signal }) {
       const path = isPhotographer ? APIS.saveAppointImgForPhotographer : APIS.saveAppointImg;
       try {
         if (!(await post(path, surveySave(newest, complete), signal))) throw new Explained('提交失败');
         recordEnd('成功');
       } catch (error) {
         recordEnd('失败');
-        if (error instanceof Refused && error.status === NOTHING_LEFT) return failureText(error);
         throw error;
       }
     },
-    doneText: (refusal) => refusal ?? '提交成功',
+    ends: (error) => error instanceof Refused && error.status === NOTHING_LEFT,
+    doneText: '提交成功',
     tellOthers() {
       if (eventName) emitNamed(eventName, subject.actualUseEnum);
     },
     closes: true,
   });
 
-  function checkRooms(field: keyof SurveyForm) {
+  function checkRooms(field: keyof Survey) {
     if (field.endsWith('Pattern') && hasNoRooms(form)) globalToast.show(NO_ROOMS);
   }
+
   return (
-    <FormPage title="上传实勘" {...busy} buttons={[{ text: '提交审核', onPress: submit }]}>
+    <FormPage title="上传实勘" {...page} buttons={[{ text: '提交审核', onPress: submit }]}>
       <Summary subject={subject} />
       <FormSection>
         <FormRows rows={rows} form={form} onChange={change} onLeave={checkRooms} />

@@ -1,6 +1,6 @@
 import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
 import { firstFault } from '../../widgets/forms/checks';
-import { checksFor, surveyForm, surveySave } from './surveyForm';
+import { checksFor, type Survey, surveyForm, surveySave } from './surveyForm';
 import { surveyRows } from './surveyRows';
 
 const photo = (name: string, appointImageTypeEnum = 'OFFICE') => ({ imgUrl: name, appointImageTypeEnum });
@@ -17,7 +17,11 @@ const house = {
   appointImageModel: ['a', 'b', 'c', 'd'].map((name) => photo(name)),
   videoModel: { videoUrl: '/old.mp4' },
 } as Partial<SurveySubject> as SurveySubject;
-const stored = surveyForm({ appointData: house, type: 'update' });
+const surveyOf = (subject: SurveySubject): Survey => ({
+  subject,
+  ...surveyForm({ appointData: subject, type: 'update' }),
+});
+const stored = surveyOf(house);
 
 it('starts from the stored survey, except for a photographer, and keeps the video of every use', () => {
   const started = (part: Partial<SurveySubject>, type: 'add' | 'update', isPhotographer = false) => {
@@ -46,8 +50,7 @@ it.each<[Partial<SurveyForm>, string | undefined]>([
 
 it('needs no rooms for a shop', () => {
   const shop = { ...house, actualUseEnum: 'SHOP' } as SurveySubject;
-  const form = surveyForm({ appointData: shop, type: 'update' });
-  expect(firstFault(checksFor(shop), form, surveyRows(shop))).toBeUndefined();
+  expect(firstFault(checksFor(shop), surveyOf(shop), surveyRows(shop))).toBeUndefined();
 });
 
 it('sends which photos were added and deleted, and whether it is the first survey', () => {

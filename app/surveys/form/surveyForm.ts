@@ -3,7 +3,10 @@ import { isOffice, meetsNeed, photoNeed, roomsIn } from '../../domain/surveys/ph
 import type { SurveyForm, SurveySave, SurveySubject, SurveyVideo } from '../../domain/surveys/surveyRecords';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
-import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
+import type { Shape } from '../../widgets/forms/record/edits';
+
+/** The form, and the house or appointment that it is for. */
+export type Survey = SurveyForm & { subject: SurveySubject };
 
 type SurveyCase = {
   appointData: SurveySubject;
@@ -64,6 +67,8 @@ export const checksFor = (subject: SurveySubject): Check<SurveyForm>[] => [
   ['openPattern', (_, form: SurveyForm) => hasNoRooms(form), NO_ROOMS],
   ['roomDecorationEnum', isMissing, '请选择装修程度'],
   ['appointImageModel', isMissing, '请上传图片'],
+  // A colleague has handed in another one meanwhile.
+  ['videos', (videos) => videos.length > 1, '他人刚上传了新的视频，请只保留一个'],
   (form) => {
     const need = photoNeed(subject, form);
     return meetsNeed(form.appointImageModel, need) ? undefined : need.hint;
@@ -99,10 +104,12 @@ export function surveySave(subject: SurveySubject, { videos, ...form }: SurveyFo
   };
 }
 
-/** How merging recognises what others have handed in. Only one photo is the cover. */
-export const photoEntries: EntryKind<RoomPicture> = {
-  says: addressOf,
-  single: 'cover',
-  isFixed: ({ diabled }) => !!diabled,
+const isSameFile = (one: RoomPicture | SurveyVideo, other: RoomPicture | SurveyVideo) =>
+  addressOf(one) === addressOf(other);
+
+/** What of a survey belongs together when two people change it at the same time. */
+export const shape: Shape<Survey> = {
+  lists: { appointImageModel: isSameFile, videos: isSameFile },
+  single: { appointImageModel: 'cover' },
+  together: [['videos', 'deleteVideoReason']],
 };
-export const videoEntries: EntryKind<SurveyVideo> = { says: addressOf, most: 1 };

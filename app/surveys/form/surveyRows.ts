@@ -4,11 +4,12 @@ import { globalToast } from '../../core/toast';
 import { cleanText } from '../../core/tool/texts';
 import { roomDecorationEnumList } from '../../domain/houses/houseFormLists';
 import { isOffice } from '../../domain/surveys/photoNeed';
-import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
+import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
-import { photosFault } from './surveyForm';
+import { photosFault, type Survey } from './surveyForm';
 
-export function surveyRows(subject: SurveySubject): FormRow<SurveyForm>[] {
+/** `record` names the form. */
+export function surveyRows(subject: SurveySubject, record = ''): FormRow<Survey>[] {
   const isDone = () => subject.roomSurveyStatusEnum === 'COMPLETE';
   const ofOffices = () => isOffice(subject);
   const pattern = {
@@ -21,8 +22,8 @@ export function surveyRows(subject: SurveySubject): FormRow<SurveyForm>[] {
     shown: ofOffices,
     locked: isDone,
   } as const;
-  const openMedia = (fileType: 'photo' | 'video') => (form: SurveyForm, change: Change<SurveyForm>) =>
-    openPicker('MyUploadFile', { fileType, saveData: form, appointData: subject }, change);
+  const openMedia = (fileType: 'photo' | 'video') => (form: Survey, change: Change<Survey>) =>
+    openPicker('MyUploadFile', { record, fileType, saveData: form, appointData: subject }, change);
 
   return [
     { ...pattern, label: '办公室', field: 'officePattern' },
@@ -53,6 +54,7 @@ export function surveyRows(subject: SurveySubject): FormRow<SurveyForm>[] {
     {
       label: '实勘视频',
       kind: 'pick',
+      field: 'videos',
       text: ({ videos }) => (videos.length ? '1' : ''),
       open: openMedia('video'),
       placeholder: '点击上传',

@@ -6,11 +6,11 @@ import { answerPicker } from '../../core/navigation/openPicker';
 import { globalToast } from '../../core/toast';
 import { MOST_PHOTOS, photoNeed } from '../../domain/surveys/photoNeed';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { compressPhoto } from '../../widgets/uploads/compressing/compressPhoto';
 import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
 import { CoverMark } from '../../widgets/uploads/tiles/CoverMark';
@@ -28,18 +28,20 @@ const album = {
 } as const;
 
 /** Lets the broker choose what each photo shows, and which one is the cover. */
-export function PhotoPicker({ saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
-  const { form, change } = useKeptForm(
-    { photos: saveData.appointImageModel },
-    { record: `photos ${subject.roomId}` },
-  );
+export function PhotoPicker({ record, saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
+  const state = useRecordForm({
+    record: `photos ${record}`,
+    start: { photos: saveData.appointImageModel },
+    lists: { photos: (one, other) => one.imgUrl === other.imgUrl },
+    single: { photos: 'cover' },
+  });
+  const { form, change } = state;
   const [canDeleteAll, setCanDeleteAll] = useState(form.photos.some((photo) => !isLocked(subject, photo)));
   const need = photoNeed(subject, saveData);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(state, {
     checks: photoChecks(subject, saveData, need),
-    send: async ({ photos }) => photos,
-    onDone: (appointImageModel) => answerPicker(event, { appointImageModel }),
+    send: async (complete) => complete,
+    onDone: (_, { photos }) => answerPicker(event, { appointImageModel: photos }),
     closes: true,
   });
 
@@ -52,7 +54,7 @@ export function PhotoPicker({ saveData, appointData: subject, event }: SurveyRou
   return (
     <FormPage
       title="添加图片"
-      {...busy}
+      {...page}
       right={
         canDeleteAll && (
           <ThemedButton type="text" onPress={deleteAll}>

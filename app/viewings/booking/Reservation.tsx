@@ -12,19 +12,19 @@ import { readDate } from '../../core/time/dates';
 import { useNow } from '../../core/time/useNow';
 import { toastFailure } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import {
   type Booking,
   bookingChecks,
   bookingDates,
   bookingTimeFault,
   isAhead,
-  merging,
+  shape,
   startOf,
 } from './bookingForm';
 import { BookingGuide } from './BookingGuide';
@@ -89,9 +89,11 @@ const SOON = 30 * 60_000;
 function BookingForm({ params, booking, finishTime }: Props) {
   const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
-  const { form, change, renew } = useKeptForm(booking, {
-    ...merging,
+  const viewing = useRecordForm({
+    ...shape,
     record: `${type} ${orderDetail.orderId} ${bandLookId}`,
+    start: booking,
+    load: bandLookId ? (signal) => loadBooking(params, signal) : undefined,
     onLeave: usage.cancelled,
   });
 
@@ -100,17 +102,15 @@ function BookingForm({ params, booking, finishTime }: Props) {
     faultOf: (time) => bookingTimeFault(type, time, finishTime),
   });
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(viewing, {
     rows,
     checks: bookingChecks(params, finishTime),
     async ask(complete) {
       const isSoon = isAhead(type) && readDate(complete.dateTime)!.getTime() - Date.now() < SOON;
       const question = { title: '距带看时间不足30分钟，维护人可能无法陪看', okText: '知道了' };
-      return !isSoon || (await confirm(question)) ? complete : undefined;
+      return !isSoon || (await confirm(question)) || undefined;
     },
-    renew: bandLookId ? async (_, signal) => renew(await loadBooking(params, signal)) : undefined,
-    async send(complete, signal) {
+    async send(complete, { signal }) {
       const { path, body } = bookingRequest(params, complete);
       try {
         if (!(await post(path, body, signal))) throw new Explained('保存失败');
@@ -126,9 +126,9 @@ function BookingForm({ params, booking, finishTime }: Props) {
   });
 
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title={title} {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
-        <FormRows rows={rows} form={form} onChange={change} />
+        <FormRows rows={rows} form={viewing.form} onChange={viewing.change} />
       </FormSection>
       {type === 'ADD' && params.guideImg !== 'close' && <BookingGuide />}
     </FormPage>

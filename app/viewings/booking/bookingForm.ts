@@ -2,7 +2,7 @@ import type { PersonRecord } from '../../domain/persons/persons';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
-import type { Merging } from '../../widgets/forms/newest/overNewest';
+import type { Shape } from '../../widgets/forms/record/edits';
 import { DAY, timeFault } from '../timeWindow';
 import type { BookingParams, BookingType } from './bookingTypes';
 
@@ -81,11 +81,14 @@ export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>
   'location' in changed && !('latitude' in changed) ? { ...form, latitude: null, longitude: null } : form;
 
-/** How the form is merged with what a colleague has saved meanwhile. */
-export const merging: Merging<Booking> = {
+/** What of a viewing belongs together when two brokers change it at the same time. */
+export const shape: Shape<Booking> = {
   follow: followBooking,
-  lists: { houseList: { says: ({ roomId }) => roomId }, accompanys: { says: ({ peopleId }) => peopleId } },
-  under: [['location', 'latitude', 'longitude']],
+  lists: {
+    houseList: (one, other) => one.roomId === other.roomId,
+    accompanys: (one, other) => one.peopleId === other.peopleId,
+  },
+  together: [['location', 'latitude', 'longitude']],
 };
 
 /** The days that the broker can choose from. */

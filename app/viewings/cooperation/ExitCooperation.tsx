@@ -8,13 +8,13 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { MOST_COOPERATORS } from '../../domain/viewings/cooperation';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { CooperatorCard } from './CooperatorCard';
 import { type Cooperator, nobody, rationsIn, shareChecks, type Shares, sharesOf } from './shares';
 
@@ -22,19 +22,21 @@ type Params = ScreenProps<'ExitCooperation'>['route']['params'];
 
 /** Shares the commission on a customer with one or two other brokers. */
 export function ExitCooperation({ route: { params } }: ScreenProps<'ExitCooperation'>) {
-  const { type, title = '', orderPersonId, cooperationGroupId } = params;
+  const { type, title = '', cooperationGroupId } = params;
   const stored = useQuery({
     queryKey: ['cooperation', type, cooperationGroupId],
-    queryFn: async ({ signal }) =>
-      type === 'update'
-        ? get('/security/order/order/queryCooperationDetail', { cooperationGroupId }, signal)
-        : null,
+    queryFn: ({ signal }) => loadShares(params, signal),
   });
   return (
     <LoadedForm title={title} query={stored}>
-      {(group) => <SharesForm params={params} start={sharesOf(orderPersonId, group)} />}
+      {(shares) => <SharesForm params={params} start={shares} />}
     </LoadedForm>
   );
+}
+
+async function loadShares({ type, orderPersonId, cooperationGroupId }: Params, signal: AbortSignal) {
+  const path = '/security/order/order/queryCooperationDetail';
+  return sharesOf(orderPersonId, type === 'update' ? await get(path, { cooperationGroupId }, signal) : null);
 }
 
 const ownerRows = (name: string): FormRow<Shares>[] => [
@@ -42,14 +44,32 @@ const ownerRows = (name: string): FormRow<Shares>[] => [
   { label: '分佣比例', kind: 'digits', field: 'oriration', maxLength: 2, unit: '%' },
 ];
 
+/** What the partners are called in notices. */
+const cooperatorsRow: FormRow<Shares> = {
+  label: '合作人',
+  kind: 'custom',
+  field: 'cooperatorList',
+  said: ({ cooperatorList }) =>
+    cooperatorList.map(({ cooperatorName, ration }) => `${cooperatorName}${ration}%`).join('、'),
+  draw: () => null,
+};
+
 function SharesForm({ params, start }: { params: Params; start: Shares }) {
   const { type, title = '', orderId, orderPersonName, cooperationGroupId = '' } = params;
-  const { form, change } = useKeptForm(start);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const isKnown = type === 'update';
+  const shares = useRecordForm({
+    record: cooperationGroupId || orderId,
+    start,
+    load: isKnown ? (signal) => loadShares(params, signal) : undefined,
+    // They have to make 100 percent.
+    together: [['oriration', 'cooperatorList']],
+  });
+  const { form, stored, change } = shares;
+  const { submit, ...page } = useSave(shares, {
     checks: shareChecks,
-    async send(shares, signal) {
-      const body = { orderId, cooperationGroupId, orderPersonName, ...shares };
+    rows: [...ownerRows(orderPersonName), cooperatorsRow],
+    async send(complete, { signal }) {
+      const body = { orderId, cooperationGroupId, orderPersonName, ...complete };
       if (!(await post('/security/order/order/addCooperationGroup', body, signal)))
         throw new Explained('保存失败');
     },
@@ -59,14 +79,14 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
   });
 
   const { cooperatorList } = form;
-  const isSame = type === 'update' && rationsIn(form).join() === rationsIn(start).join();
+  const isSame = isKnown && rationsIn(form).join() === rationsIn(stored).join();
   const changeOne = (changed: number, part: Partial<Cooperator>) =>
     change({
       cooperatorList: cooperatorList.map((one, index) => (index === changed ? { ...one, ...part } : one)),
     });
 
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', disabled: isSame, onPress: submit }]}>
+    <FormPage title={title} {...page} buttons={[{ text: '保存', disabled: isSame, onPress: submit }]}>
       <Text role="heading" style={styles.title}>
         归属人
       </Text>

@@ -1,53 +1,54 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { goBack } from '../../core/navigation/navigation';
-import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
-import { planRoomId } from '../../domain/viewings/viewingPlans';
-import type { FormRow } from '../../widgets/forms/FormRow';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import type { PlanDraft } from './planDraft';
+import { useForm, useOpenForm } from '../../widgets/forms/useForm';
+import { isSameRoom, titleRows, withBannedReason } from './planForm';
 import { PlanReasonList } from './PlanReasonList';
 import { useCustomerForPlan } from './useCustomerForPlan';
-import { usePlanEditor } from './usePlanEditor';
-
-const titleRows: FormRow<PlanDraft>[] = [
-  {
-    label: '方案标题',
-    kind: 'text',
-    field: 'planTitle',
-    placeholder: '请输入方案标题',
-    maxLength: 15,
-    required: true,
-  },
-];
+import { usePlanSave } from './usePlanSave';
 
 /** The second step of a viewing plan: a reason for each room, and the customer. */
 export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
-  const { draft, change, wrong, ...plan } = usePlanEditor(params.draft, params.navigationKey);
-  const { orderId, customerDemand, isNew } = draft;
-  useLeaveQuestion(draft.isChanged, { stepBefore: params.navigationKey });
-  useHandBack(params.event, draft);
-  const askForCustomer = useCustomerForPlan(params.planDetail, draft.roomList.map(planRoomId), plan.relate);
+  const { draft, planDetail, navigationKey } = params;
+  const alone = useForm(draft);
+  const plan = useOpenForm(params.form ?? alone.own);
+  const { form, change } = plan;
+  const { roomList, orderId, customerDemand, isNew } = form;
 
-  function finish() {
-    if (!plan.isComplete()) return;
-    if (orderId) plan.finish();
-    else void askForCustomer();
+  const askForCustomer = useCustomerForPlan(planDetail, roomList.map(planRoomId));
+  const { finish, ...page } = usePlanSave(plan, navigationKey || undefined, askForCustomer);
+  /** Ids of the rooms whose reasons hold banned words. */
+  const [wrong, setWrong] = useState<string[]>([]);
+  function press() {
+    setWrong(withBannedReason(roomList));
+    finish();
+  }
+
+  const changeRoom = (id: string, part: Partial<PlanRoom>) =>
+    change({
+      roomList: roomList.map((room) => (planRoomId(room) === id ? ({ ...room, ...part } as PlanRoom) : room)),
+    });
+  async function remove(room: PlanRoom) {
+    const question = { title: '是否删除客户想看的房源？', okText: '确认' };
+    if (room.isOrder && !(await confirm(question))) return;
+    change({ roomList: plan.own.record.now().form.roomList.filter((other) => !isSameRoom(other, room)) });
   }
 
   return (
     <FormPage
-      title={params.draft.planId ? '编辑方案(2/2)' : '生成方案(2/2)'}
-      {...plan.busy}
+      title={draft.planId ? '编辑方案(2/2)' : '生成方案(2/2)'}
+      {...page}
       buttons={[
         { text: '上一步', isMinor: true, onPress: goBack },
-        { text: isNew ? '发给客户' : '保存方案', onPress: finish },
+        { text: isNew ? '发给客户' : '保存方案', onPress: press },
       ]}
     >
       {!!customerDemand && (
@@ -57,27 +58,20 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
       )}
       {!!orderId && (
         <FormSection>
-          <FormRows rows={titleRows} form={draft} onChange={change} />
+          <FormRows rows={titleRows} form={form} onChange={change} />
         </FormSection>
       )}
       <FormSection title="所选房源" isRequired>
         <PlanReasonList
-          rooms={draft.roomList}
+          rooms={roomList}
           wrong={wrong}
-          onReason={plan.setReason}
-          onFocus={plan.unmark}
-          onRemove={plan.remove}
+          onReason={(id, reason) => changeRoom(id, { reason })}
+          onFocus={(id) => setWrong((ids) => ids.filter((other) => other !== id))}
+          onRemove={(room) => void remove(room)}
         />
       </FormSection>
     </FormPage>
   );
-}
-
-/** Answers the screen that opened this one with the plan, however the broker leaves. */
-function useHandBack(event: AnswerEvent<PlanDraft>, draft: PlanDraft) {
-  const handBack = useEffectEvent(() => answerPicker(event, draft));
-  // Only when it has closed: he may still decide to stay.
-  useEffect(() => () => handBack(), []);
 }
 
 const styles = StyleSheet.create({

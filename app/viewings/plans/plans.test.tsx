@@ -112,18 +112,32 @@ it('sorts the rooms of a plan and leaves alone what others did to it meanwhile',
 });
 
 it('changes its own plan after a lost answer, and never a plan of others', async () => {
-  await showScreen('SearchUser');
-  const { items } = await get(APIS.pageOrderKiv, { pageSize: 50 });
-  const { orderId: id } = items.find(({ planStatus, myEnabledOrder }) => !planStatus && myEnabledOrder)!;
-  const { roomList } = (await planOf(orderId))!;
-  const plan = { orderId: id, planId: '', planTitle: '方案', customerDemand: '' };
-  const first = { ...plan, businessLeaseTypeEnum: 'BUILDING_RENT' as const, roomList: roomList.slice(0, 2) };
-  const { planId } = await savePlan(first);
+  const office = await showScreen('SearchUser');
+  const { items } = await get(APIS.pageOrderKiv, { pageSize: 200 });
+  const [id, other] = items
+    .filter(({ planStatus, myEnabledOrder }) => !planStatus && myEnabledOrder)
+    .filter((order) => order.businessSegmentsEnum === 'LEASE' && order.requirementTypeEnum === 'GARDEN')
+    .map((order) => order.orderId);
+  await act(async () => push('SelectRooms', { orderId: id }));
+  await tick(1);
+  await tap('下一步');
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, isLost: true });
+  await tap('发给客户');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/内容可能已经保存/));
+  await userEvent.type(await screen.findByLabelText('第1套房源的推荐理由'), '近地铁');
+  await tap('发给客户');
+  await screen.findByText(/长按可移动房源排序/);
+  const [room] = (await planOf(id))!.roomList;
+  expect(room.reason).toBe('近地铁');
 
-  const changed = { ...first, roomList: roomList.slice(1, 4) };
-  await expect(savePlan(changed)).rejects.toThrow('该客户已有看房方案');
-  expect((await savePlan({ ...changed, sent: first })).planId).toBe(planId);
-  expect((await planOf(id))!.roomList).toHaveLength(3);
+  await act(async () => push('SelectRooms', { orderId: other }));
+  await tick(1);
+  await tap('下一步');
+  const plan = { orderId: other, planId: '', planTitle: '同事的方案', customerDemand: '' };
+  const businessLeaseTypeEnum = 'BUILDING_RENT' as const;
+  await savePlan({ ...plan, businessLeaseTypeEnum, planStatus: 'CREATE', roomList: [room] });
+  await tap('发给客户');
+  await waitFor(() => expect(toasts.at(-1)).toBe('该客户已有看房方案'));
 });
 
 it('never begins a new plan in the place of one that could not be loaded', async () => {

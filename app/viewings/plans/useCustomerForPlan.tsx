@@ -20,44 +20,47 @@ const findCustomer = (plan: PlanForCustomer) =>
     <RelatedCustomerModal visible={visible} plan={plan} onChoose={close} />
   ));
 
-/** Asks for the customer of a plan: one whom the broker finds, or a new one whom he enters. */
-export function useCustomerForPlan(
-  plan: PlanForCustomer,
-  roomIds: string[],
-  onCustomer: (customer: PlanCustomer) => void,
-) {
+/**
+ * Asks for the customer of a plan: one whom the broker finds, or a new one whom he enters. Settles with none if he gives
+ * up.
+ */
+export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
   // The customer form sends this event to all open plans. Only the one that has opened the form takes the
   // customer.
-  const isAwaited = useRef(false);
+  const awaited = useRef<(customer?: PlanCustomer) => void>(undefined);
+  function take(customer?: PlanCustomer) {
+    const settle = awaited.current;
+    awaited.current = undefined;
+    settle?.(customer);
+  }
   useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
-    if (!isAwaited.current) return;
-    isAwaited.current = false;
+    if (!awaited.current) return;
     globalToast.show('客户新建成功，请发送看房方案～');
-    onCustomer({ orderId, planTitle, customerDemand });
+    take({ orderId, planTitle, customerDemand });
   });
 
-  function enterOne(onGivenUp?: () => void) {
-    isAwaited.current = true;
-    void sendBuryingPoint('客户管理', '看房方案', '新建客户');
-    const onCallBack = () => {
-      if (isAwaited.current) onGivenUp?.();
-      isAwaited.current = false;
-    };
-    push('AddAndModifyCustomer', { type: 'plan', planDetail: plan, roomIds, isSavePlan: true, onCallBack });
-  }
+  const enterOne = () =>
+    new Promise<PlanCustomer | undefined>((settle) => {
+      awaited.current = settle;
+      void sendBuryingPoint('客户管理', '看房方案', '新建客户');
+      push('AddAndModifyCustomer', {
+        type: 'plan',
+        planDetail: plan,
+        roomIds,
+        isSavePlan: true,
+        onCallBack: () => take(),
+      });
+    });
 
-  async function findOne() {
+  async function findOne(): Promise<PlanCustomer | undefined> {
     const chosen = await findCustomer(plan);
     // If the broker leaves the form without saving, he can search again.
-    if (chosen === 'new') return enterOne(() => void findOne());
-    if (!chosen) return;
+    if (chosen === 'new') return (await enterOne()) ?? findOne();
+    if (!chosen) return undefined;
     const { orderId, linkManName, customerDemand } = chosen;
     void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
-    onCustomer({ orderId, planTitle: planTitleFor(linkManName), customerDemand });
+    return { orderId, planTitle: planTitleFor(linkManName), customerDemand };
   }
 
-  return async () => {
-    if (await askIsNewCustomer()) enterOne();
-    else await findOne();
-  };
+  return async () => ((await askIsNewCustomer()) ? enterOne() : findOne());
 }

@@ -6,12 +6,13 @@ import { Explained, needed } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { firstFault } from '../../widgets/forms/checks';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../widgets/forms/useSubmit';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { BandReportFormRow } from './BandReportFormRow';
-import { formOfStored, reportChecks, type StoredForm } from './reportForms';
+import { formOfStored, reportChecks, reportNames, type StoredForm } from './reportForms';
 
 const TITLE = '编辑报备';
 
@@ -35,13 +36,17 @@ const loadReport = async (ids: Ids, signal: AbortSignal) =>
   formOfStored(needed(await get(APIS.queryDetails, ids, signal)));
 
 function ReportForm({ ids, start }: Props) {
-  const { form, change, renew } = useKeptForm(start);
-  const { submit, ...busy } = useSubmit({
-    form: [form],
-    checks: reportChecks,
-    renew: async (_, signal) => [renew(await loadReport(ids, signal))],
-    async send([report], signal) {
-      const body = { ...report, ...ids, phone: report.saasPersonPhone };
+  const report = useRecordForm({
+    record: ids.bandReportId,
+    start,
+    load: (signal) => loadReport(ids, signal),
+    together: [['saasPersonId', 'saasPersonName', 'saasPersonPhone', 'companyId', 'companyName']],
+  });
+  const { submit, ...page } = useSave(report, {
+    checks: [(form) => firstFault(reportChecks, [form])],
+    rows: reportNames,
+    async send(form, { signal }) {
+      const body = { ...form, ...ids, phone: form.saasPersonPhone };
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
@@ -52,14 +57,14 @@ function ReportForm({ ids, start }: Props) {
   return (
     <FormPage
       title={TITLE}
-      {...busy}
+      {...page}
       right={
         <ThemedButton type="text" onPress={submit}>
           保存
         </ThemedButton>
       }
     >
-      <BandReportFormRow item={form} pageKey={0} onChange={change} />
+      <BandReportFormRow item={report.form} pageKey={0} onChange={report.change} />
     </FormPage>
   );
 }

@@ -5,6 +5,7 @@ import {
   type StoredBandReport,
 } from '../../domain/viewings/bandReports';
 import type { Check } from '../../widgets/forms/checks';
+import type { FormRow } from '../../widgets/forms/FormRow';
 import { endOfReportDays, timeFault } from '../timeWindow';
 
 /** What the broker can change in a report, and what is shown with it. */
@@ -45,6 +46,12 @@ export const formOfStored = (report: StoredBandReport): StoredForm => ({
   buildingId: report.buildingId,
   websiteId: report.websiteId,
 });
+
+/** What the fields of a stored report are called in notices. */
+export const reportNames: FormRow<StoredForm>[] = [
+  { label: '约看时间', kind: 'dateTime', field: 'bandReportLookTime' },
+  { label: '招商人员', kind: 'text', field: 'saasPersonName' },
+];
 
 type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
 

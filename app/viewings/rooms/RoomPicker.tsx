@@ -9,13 +9,11 @@ import { RoomLists } from '../../business/houses/picks/RoomLists';
 import { RoomSearchHeader } from '../../business/houses/picks/search/RoomSearchHeader';
 import { RoomSuggestList } from '../../business/houses/picks/search/RoomSuggestList';
 import { useRoomSearch } from '../../business/houses/picks/search/useRoomSearch';
-import { openPicker } from '../../core/navigation/openPicker';
+import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { businessLeaseTypes } from '../../domain/viewings/viewingPlans';
-import { useKept } from '../../widgets/forms/drafts/useKept';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { demandOf, wishesOf } from './demand';
@@ -26,16 +24,15 @@ import { usePlanRooms } from './usePlanRooms';
 /** `order` is `null` if the plan gets its customer later. */
 export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
   const { key } = useRoute();
-  const { draft, setDraft, cart, ...basket } = usePlanRooms(order);
-  useLeaveQuestion(draft.isChanged);
+  const { plan, cart, ...basket } = usePlanRooms(order);
+  const { form, fill } = plan;
 
   const tabs = tabsFor(order, order?.plan?.businessLeaseTypeEnum);
-  const [tab, setTab] = useState(0);
-  useKept(draft.isChanged ? { draft, tab } : undefined, (kept) => {
-    const { roomList, planTitle, businessLeaseTypeEnum } = kept.draft;
-    setDraft({ ...draft, roomList, planTitle, businessLeaseTypeEnum, isChanged: true });
-    setTab(kept.tab);
-  });
+  // Stored plans can be of a kind that has no tab. They keep it until the broker goes to another one.
+  const tab = Math.max(
+    0,
+    tabs.findIndex(({ type }) => type === form.businessLeaseTypeEnum),
+  );
   const [filters, setFilters] = useState<Record<number, HouseFilter>>({});
   const [wishes] = useState(() => (order && tabs.length ? wishesOf(order, tabs[0].kind) : undefined));
   const search = useRoomSearch({
@@ -47,16 +44,9 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
     if (!basket.chosen.length) return globalToast.show('请选择房源');
     const shown = tabs.at(tab);
     const planDetail = shown ? demandOf(filters[tab] ?? noFilter, shown) : {};
-    // A stored plan keeps its type until the broker goes to another tab.
-    const isKept = !shown || (!tab && order?.plan);
-    const next = {
-      ...draft,
-      businessLeaseTypeEnum: isKept ? draft.businessLeaseTypeEnum : shown.type,
-      customerDemand: draft.orderId
-        ? draft.customerDemand
-        : planEntranceSetData('add', planDetail).customerDemand,
-    };
-    openPicker('ViewingPlan', { draft: next, planDetail, navigationKey: key }, setDraft);
+    if (!form.orderId)
+      fill(() => ({ customerDemand: planEntranceSetData('add', planDetail).customerDemand }));
+    push('ViewingPlan', { draft: form, form: plan.own, planDetail, navigationKey: key });
   }
 
   return (
@@ -67,7 +57,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
           <RoomLists
             tabs={tabs.map(({ type, kind }) => ({ label: businessLeaseTypes[type], kind }))}
             tab={tab}
-            onTab={setTab}
+            onTab={(index) => fill(() => ({ businessLeaseTypeEnum: tabs[index].type }))}
             basket={basket}
             search={search}
             preset={wishes?.preset}

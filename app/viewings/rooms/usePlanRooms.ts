@@ -1,35 +1,34 @@
-import { useState } from 'react';
-
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
 import type { TouchPoint } from '../../business/houses/picks/pickTick';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
-import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
-import { sameContent } from '../../widgets/forms/rows/sameContent';
-import { asPlanned, draftFor } from '../plans/planDraft';
+import { planRoomId } from '../../domain/viewings/viewingPlans';
+import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { asPlanned, isSameRoom, loadPlan, type PlanForm, planFormOf } from '../plans/planForm';
 
-/** The rooms that the broker has picked, within the plan as he has left it. */
+/** The plan, and the basket of its rooms. Both of its steps work on this form. */
 export function usePlanRooms(order: OrderWithPlan | null) {
-  const [draft, setDraft] = useState(() => draftFor(order));
-  const [saved, setSaved] = useState(draft);
-  if (!draft.isChanged && draft !== saved) setSaved(draft);
-  const { roomList } = draft;
-  // Ticking a room and taking it back leaves nothing to save.
-  const change = (rooms: readonly PlanRoom[]) =>
-    setDraft(
-      sameContent({ ...draft, roomList: rooms, isChanged: false }, saved)
-        ? saved
-        : { ...draft, roomList: rooms, isChanged: true },
-    );
-  const basket = useRoomBasket({ rooms: roomList, onChange: change, idOf: planRoomId, countedAt: 120 });
+  const plan = useRecordForm<PlanForm>({
+    record: order?.orderId ?? '',
+    start: () => planFormOf(order),
+    load: (signal, stored, isRepeated) => loadPlan(stored, signal, isRepeated),
+    lists: { roomList: isSameRoom },
+    together: [['businessLeaseTypeEnum', 'roomList']],
+  });
+  const { form, change } = plan;
+  const basket = useRoomBasket({
+    rooms: form.roomList,
+    onChange: (roomList) => change({ roomList }),
+    idOf: planRoomId,
+    countedAt: 120,
+  });
 
   return {
     ...basket,
-    draft,
-    setDraft,
+    plan,
     toggle: (room: RoomListRecord, touch: TouchPoint) =>
       basket.toggle(asPlanned(room, order?.plan?.roomList ?? []), touch),
     /** Keeps the rooms that the customer has marked. */
-    dropForOthers: () => change(roomList.filter(({ isOrder }) => isOrder)),
+    dropForOthers: () => change({ roomList: form.roomList.filter(({ isOrder }) => isOrder) }),
   };
 }

@@ -61,6 +61,8 @@ type CustomRow<Form> = {
   kind: 'custom';
   /** Puts the label above the control. */
   isHigh?: boolean;
+  /** The value in words, for a notice that somebody else has changed it. */
+  said?: (form: Form) => string;
 } & (
   | {
       [Name in keyof Form & string]: { field: Name; Control: ComponentType<CustomProps<Form[Name]>> };

@@ -1,10 +1,9 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
-import { reportUploads } from './formUploads';
+import { FormOfFiles } from './formFiles';
 import type { LocalFile } from './picking/pickMedia';
 import { uploadFile } from './uploadFile';
 
@@ -105,15 +104,15 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
   };
 }
 
-/** Reports to the screen's form, which waits for uploads before it is saved. */
+/** Reports to the form, which waits for uploads before it is saved. */
 function useReport(uploads: readonly Upload[]) {
-  const screen = use(NavigationRouteContext)?.key ?? '';
+  const files = use(FormOfFiles)?.files;
   const [grid] = useState({});
   useEffect(() => {
     const failed = uploads.filter(({ fault }) => fault);
-    reportUploads(screen, grid, { isSending: failed.length < uploads.length, failed: counted(failed) });
-  }, [screen, grid, uploads]);
-  useEffect(() => () => reportUploads(screen, grid, { isSending: false, failed: [] }), [screen, grid]);
+    files?.report(grid, { isSending: failed.length < uploads.length, failed: counted(failed) });
+  }, [files, grid, uploads]);
+  useEffect(() => () => files?.report(grid, { isSending: false, failed: [] }), [files, grid]);
 }
 
 const counted = (uploads: readonly Upload[]) =>

@@ -6,12 +6,13 @@ import { openPicker } from '../../../core/navigation/openPicker';
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { firstFault } from '../../../widgets/forms/checks';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
 import { checks, useInvitation } from './useInvitation';
 
 type Team = { teamId?: string; teamName?: string; personName?: string };
@@ -22,13 +23,13 @@ export function InvitationForm() {
   const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } =
     invitation;
 
-  const { submit, ...busy } = useSubmit({
-    form: invitation,
-    checks,
-    send: (_, signal) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
+  const { submit, ...page } = useSave(invitation.choice, {
+    checks: [() => firstFault(checks, invitation)],
+    send: (_, { signal }) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
+    // Another code does no harm.
+    again: 'repeats',
     onDone(code) {
       if (!code) return globalToast.show('邀请码生成失败，请稍后再试');
-      invitation.finish();
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });
     },
@@ -47,7 +48,7 @@ export function InvitationForm() {
   return (
     <FormPage
       title="邀请注册"
-      {...busy}
+      {...page}
       buttons={[{ text: '确认', loading: invitation.isLoading, onPress: submit }]}
     >
       <FormSection title="选择加入团队">

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
@@ -7,8 +6,7 @@ import { toastFailure } from '../../../core/toast';
 import type { TeamRecord } from '../../../domain/replies/brokers/account';
 import type { Path, Sent } from '../../../domain/replies/replies';
 import type { Check } from '../../../widgets/forms/checks';
-import { useKept } from '../../../widgets/forms/drafts/useKept';
-import { useLeaveQuestion } from '../../../widgets/forms/leaving/useLeaveQuestion';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 
 type Choice = {
   /** Replaces the broker's own team. */
@@ -34,14 +32,9 @@ export function useInvitation() {
   const ownTeam = useOffer('/security/my/invitationRegister/queryTeamDetail', {});
   const offer = useOffer('/security/my/invitationRegister/isPromotion', {});
   const levels = useOffer('/security/my/invitationRegister/queryMemberTypeList', {});
-  const [choice, setChoice] = useState(nothing);
-  const { picked, promotion, memberLevelId } = choice;
-  /** The choice of the last invitation. */
-  const [invited, setInvited] = useState(nothing);
-  const isChanged = choice !== invited;
-  useKept(isChanged ? choice : undefined, setChoice);
-  useLeaveQuestion(isChanged);
-  const choose = (part: Choice) => setChoice((now) => ({ ...now, ...part }));
+  const choice = useRecordForm<Choice>({ record: '', start: nothing });
+  const { picked, promotion, memberLevelId } = choice.form;
+  const choose = choice.change;
 
   const team = picked ?? ownTeam.data ?? undefined;
   const isOwn = !picked || picked.teamId === ownTeam.data?.teamId;
@@ -52,6 +45,7 @@ export function useInvitation() {
     : { teamName: team?.teamName, personName: team?.teamLeaderName ?? name };
 
   return {
+    choice,
     ...shown,
     parentOrgName: team?.parentOrgName,
     teamId: team?.teamId,
@@ -63,8 +57,6 @@ export function useInvitation() {
     isLoading: ownTeam.isFetching || offer.isFetching || levels.isFetching,
     retry: () => [ownTeam, offer, levels].forEach((one) => one.isError && void one.refetch()),
     choose,
-    /** The broker has got his code, so there is nothing to lose any more. */
-    finish: () => setInvited(choice),
     pick(next: TeamRecord) {
       choose({ picked: next, promotion: undefined });
       // Whether the broker may found a team can have changed.

@@ -1,17 +1,13 @@
-import { useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
-import { orLater } from '../../../core/http/thenTell';
 import { colors, space } from '../../../core/theme/theme';
 import { stripEmoji } from '../../../core/tool/texts';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
-import { noteSent } from '../../../widgets/forms/drafts/unanswered';
-import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { TextBox } from '../../../widgets/forms/inputs/TextBox';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 
 type Props = {
   /** Id of the house or product. An unsaved text comes back only for the same one. */
@@ -31,31 +27,16 @@ type Props = {
 
 /** A box to write a follow-up. The text is kept until it is saved, even if the session ends. */
 export function FollowWriteBox({ record, placeholder, button, emptyText, autoFocus, ...on }: Props) {
-  const { key } = useRoute();
-  const { form, change, reset } = useKeptForm({ text: '' }, { record });
-  const latest = useRef(form);
-  useLayoutEffect(() => {
-    latest.current = form;
-  });
-
-  /** The answer has come after the broker had stopped waiting. What he has typed since stays. */
-  function hearLate(text: string, isSaved: unknown) {
-    if (!isSaved || latest.current.text !== text) return;
-    noteSent(key, false);
-    reset();
-  }
-
-  const { submit, isBusy, onCancel } = useSubmit({
-    form,
+  const followUp = useRecordForm({ record, start: { text: '' } });
+  const { form, change } = followUp;
+  const { submit, isBusy, onCancel } = useSave(followUp, {
     checks: [[({ text }) => !text, emptyText]],
-    async send({ text }, signal) {
-      const saving = on.save(text, signal);
-      const isSaved = await orLater(saving, signal, (answer) => hearLate(text, answer));
-      if (!isSaved) throw new Explained('保存失败');
+    async send({ text }, { signal }) {
+      if (!(await on.save(text, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
     tellOthers: on.tellOthers,
-    onDone: reset,
+    empties: true,
   });
 
   function press() {

@@ -39,11 +39,6 @@ export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocat
   }
 }
 
-/** What is still to be done for a customer when nobody waits for the answer any more. */
-export function finishLate(params: CustomerFormParams, isAllocated: boolean) {
-  if (params.type === 'dillAddIm' && !isAllocated) void linkChat(params.item);
-}
-
 /** Marks the chat's contact as a customer. The customer is saved even if this fails. */
 async function linkChat({ callerNumber, imUserId }: { callerNumber: readonly string[]; imUserId: string }) {
   const { id } = await loadPerson();

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { leases } from '../../../business/houses/leases';
@@ -14,13 +14,13 @@ import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
-import { pictureEntries } from '../pictureEntries';
+import { isSamePicture } from '../isSamePicture';
 import { withTerm } from '../term';
 import {
   changedCommission,
@@ -40,24 +40,29 @@ type Props = {
 
 export function CommissionFormPage({ house, committee }: Props) {
   const { key } = useRoute();
-  const [start] = useState(() => (committee ? storedCommission(committee) : newCommission(house)));
   const record = (result: '取消' | '成功' | '失败') =>
     void sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
       房源ID: house.roomId,
       房源编号: house.roomNo,
       操作结果: result,
     });
-  const { form, change, renew, stored } = useKeptForm(start, {
-    lists: { propertyData: pictureEntries, qrCodeData: pictureEntries },
+  const contract = useRecordForm<CommissionFields>({
+    record: house.roomId,
+    start: () => (committee ? storedCommission(committee) : newCommission(house)),
+    load: committee ? async (signal) => storedCommission(await loadCommittee(house, signal)) : undefined,
+    lists: { propertyData: isSamePicture, qrCodeData: isSamePicture },
+    together: [['entrustStartime', 'entrustEndtime']],
     onLeave(_, isSwiped) {
       if (!isSwiped) record('取消');
     },
   });
 
+  const { form, stored, change } = contract;
+
   const today = useToday();
   // A stored contract may have ended. A newly chosen one can't end before today.
   const endsOf = (day: string) =>
-    day && day !== start.entrustStartime
+    day && day !== stored.entrustStartime
       ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
       : {};
   // Checked again on saving, because the form may have been open overnight.
@@ -71,13 +76,13 @@ export function CommissionFormPage({ house, committee }: Props) {
     change(complete);
   }
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const sections = commissionSections(endsOf);
+  const { submit, ...page } = useSave(contract, {
     checks: [...commissionChecks, endFault],
-    renew: committee && (async (_, signal) => renew(storedCommission(await loadCommittee(house, signal)))),
-    async send(complete, signal) {
+    rows: sections.flatMap(({ rows }) => rows),
+    async send(complete, { stored: before, signal }) {
       const sending = committee
-        ? post(APIS.editSaleCommittee, changedCommission(complete, stored()), signal)
+        ? post(APIS.editSaleCommittee, changedCommission(complete, before), signal)
         : post(APIS.saveSaleCommittee, sentCommission(complete), signal);
       await sending.catch((error) => {
         record('失败');
@@ -94,7 +99,7 @@ export function CommissionFormPage({ house, committee }: Props) {
   return (
     <FormPage
       title="委卖信息"
-      {...busy}
+      {...page}
       buttons={[{ text: '保存', onPress: submit }]}
       right={
         committee && (
@@ -104,7 +109,7 @@ export function CommissionFormPage({ house, committee }: Props) {
         )
       }
     >
-      {commissionSections(endsOf).map(({ lead, title, note, isRequired, rows, reasons = [] }) => (
+      {sections.map(({ lead, title, note, isRequired, rows, reasons = [] }) => (
         <Fragment key={title}>
           {!!lead && <Text style={styles.lead}>{lead}</Text>}
           <FormSection title={title} note={note} isRequired={isRequired}>

@@ -6,7 +6,6 @@ import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { cleanText } from '../../../core/tool/texts';
 import type { Sent } from '../../../domain/replies/replies';
-import { allowLeaving } from '../../../widgets/forms/leaving/leaving';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 
 /** Asks the office to end a sales contract early. */
@@ -14,6 +13,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
   const { roomKivDetail: house, key } = params;
   return (
     <ReasonForm
+      record={house.roomId}
       title="撤销委卖"
       saveText="发起撤销"
       saveAt="foot"
@@ -44,11 +44,8 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
       }}
       doneText="保存成功，请耐心等待审核结果!"
       tellOthers={() => emit(leases.SALE.changed, house.actualUseEnum)}
-      goOn={() => {
-        // There is no use in changing a contract that is about to end, so the form below closes too.
-        allowLeaving(key);
-        closeRoute(key);
-      }}
+      // There is no use in changing a contract that is about to end, so the form below closes too.
+      goOn={() => closeRoute(key)}
     />
   );
 }

@@ -31,7 +31,9 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
   {
     title: '委卖类型',
     isRequired: true,
-    rows: [{ key: 'type', kind: 'radio', field: 'saleCommitteeTypeEnum', options: items(committeeKinds) }],
+    rows: [
+      { key: '委卖类型', kind: 'radio', field: 'saleCommitteeTypeEnum', options: items(committeeKinds) },
+    ],
   },
   {
     title: '房产证件',
@@ -76,7 +78,7 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
     rows: [
       {
         ...files,
-        key: 'contract',
+        key: fileKinds.CONTRACT,
         field: 'propertyData',
         maximum: 20,
         imgType: 'CONTRACT',
@@ -92,7 +94,7 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
     rows: [
       {
         ...files,
-        key: 'code',
+        key: fileKinds.QR_CODE,
         field: 'qrCodeData',
         maximum: 10,
         imgType: 'QR_CODE',

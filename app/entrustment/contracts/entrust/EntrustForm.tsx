@@ -2,9 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { DraftKey } from '../../../core/storage/storageKeys';
-import { loadDraft } from '../../../widgets/forms/drafts/useDraft';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
-import { type EntrustFields, loadEntrust, newEntrust } from './entrustFields';
+import { loadEntrust, newEntrust } from './entrustFields';
 import { EntrustFormPage } from './EntrustFormPage';
 
 /** Records or corrects an owner's entrustment to sell his house. */
@@ -15,11 +14,7 @@ export function EntrustForm({ route: { key, params } }: ScreenProps<'EntrustForm
 
   const opening = useQuery({
     queryKey: ['entrustment', key],
-    async queryFn({ signal }) {
-      if (!isNew) return loadEntrust(house, signal);
-      const kept = await loadDraft<EntrustFields>(draft);
-      return { ...newEntrust(house, isSole), ...kept, exclusiveEntrust: isSole };
-    },
+    queryFn: async ({ signal }) => (isNew ? newEntrust(house, isSole) : loadEntrust(house, signal)),
   });
   return (
     <LoadedForm title="委托信息" query={opening}>

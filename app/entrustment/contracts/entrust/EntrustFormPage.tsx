@@ -9,15 +9,15 @@ import type { DraftKey } from '../../../core/storage/storageKeys';
 import { colors, text as sizes } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, loadEntrust, merging } from './entrustFields';
+import { type EntrustFields, loadEntrust, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -32,19 +32,24 @@ type Props = {
   draft?: DraftKey;
 };
 
-export function EntrustFormPage({ house, isNew, isSole, start, draft: draftName }: Props) {
+export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
   // As it was loaded, because an ordinary entrustment that becomes exclusive needs further pictures.
   const wasExclusive = !isNew && !!start.exclusiveEntrust;
   // An entrustment that the office has sent back stays open, so that the broker can correct it.
   const isLocked = wasExclusive && start.entrustStatusEnum === 'PASS';
   const usage = entrustUsage(house, isNew);
-  const { form, change, renew, stored, draft } = useKeptForm(start, {
-    ...merging,
-    draft: draftName,
+  const entrustment = useRecordForm({
+    ...shape,
+    record: house.roomId,
+    start,
+    load: isNew ? undefined : (signal) => loadEntrust(house, signal),
+    draft,
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.record('取消', isSole);
     },
   });
+  const { form, change } = entrustment;
+
   function take(part: Partial<EntrustFields>) {
     const { part: complete, text } = withTerm(form, part, entrustEnds);
     if (text) globalToast.show(text);
@@ -55,16 +60,13 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft: draftName 
   const sections = entrustSections();
   const pictures = pictureRows(!!form.exclusiveEntrust);
   const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures, remarkRow];
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...page } = useSave(entrustment, {
     checks: entrustChecks,
     rows,
-    draft,
-    renew: isNew ? undefined : async (_, signal) => renew(await loadEntrust(house, signal)),
-    async send(complete, signal) {
+    async send(complete, { stored, signal }) {
       const sending = isNew
         ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)
-        : post(APIS.editRoomEntrust, changedEntrust(complete, stored()), signal);
+        : post(APIS.editRoomEntrust, changedEntrust(complete, stored), signal);
       await sending.catch((error) => {
         usage.record('失败', !!complete.exclusiveEntrust);
         throw error;
@@ -83,7 +85,7 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft: draftName 
     push('EntrustGuide');
   };
   return (
-    <FormPage title="委托信息" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title="委托信息" {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>{draw([kind])}</FormSection>
       {sections.map(({ title, rows: ownRows }) => (
         <FormSection key={title} title={title}>

@@ -5,16 +5,16 @@ import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import type { RoomEntrustRecord } from '../../../domain/contracts/saleContracts';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
-import { type EntrustFields, loadRecord, storedEntrust } from './entrustFields';
+import { type EntrustFields, loadEntrust } from './entrustFields';
 import { entrustSections, locked, remarkRow } from './entrustRows';
 import { pictures } from './pictureRows';
 import { confirmedEntrust } from './sentEntrust';
@@ -26,7 +26,7 @@ export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook
   const { roomKivDetail: house } = params;
   const record = useQuery({
     queryKey: ['entrustment', key],
-    queryFn: ({ signal }) => loadRecord(house, signal),
+    queryFn: ({ signal }) => loadEntrust(house, signal),
   });
   return (
     <LoadedForm title={title} query={record}>
@@ -59,27 +59,12 @@ const question = {
   cancelText: '取消',
 };
 
-function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrustRecord }) {
-  const form = storedEntrust(entrust);
-  const word = {
-    form: entrust,
-    renew: (_: RoomEntrustRecord, signal: AbortSignal) => loadRecord(house, signal),
-    doneText: '委托信息修改成功!',
-    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
-    closes: true,
-  };
-  const valid = useSubmit({
-    ...word,
-    send: (record, signal) =>
-      post(APIS.editRoomEntrust, confirmedEntrust(record, 'CONFIRM_EFFECTIVE'), signal),
+function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFields }) {
+  const entrustment = useRecordForm({
+    record: house.roomId,
+    start: entrust,
+    load: (signal) => loadEntrust(house, signal),
   });
-  const invalid = useSubmit({
-    ...word,
-    ask: async (record) => ((await confirm(question)) ? record : undefined),
-    send: (record, signal) => post(APIS.editRoomEntrust, confirmedEntrust(record, 'CONFIRM_INVALID'), signal),
-  });
-
-  const { isBusy, onCancel } = invalid.isBusy ? invalid : valid;
   const [certificate, owner, terms] = entrustSections(true);
   const sections = [
     certificate,
@@ -88,11 +73,32 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrust
     { title: '照片', rows: pictureRows },
     { title: '备注信息', rows: [remarkRow] },
   ];
+
+  const word = {
+    rows: sections.flatMap(({ rows }) => rows),
+    agrees: true,
+    doneText: '委托信息修改成功!',
+    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    closes: true,
+  };
+  const answerWith =
+    (answer: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') =>
+    (seen: EntrustFields, { signal }: { signal: AbortSignal }) =>
+      post(APIS.editRoomEntrust, confirmedEntrust(seen, answer), signal);
+  const valid = useSave(entrustment, { ...word, send: answerWith('CONFIRM_EFFECTIVE') });
+  const invalid = useSave(entrustment, {
+    ...word,
+    ask: async () => (await confirm(question)) || undefined,
+    send: answerWith('CONFIRM_INVALID'),
+  });
+  const page = invalid.isBusy ? invalid : valid;
+
   return (
     <FormPage
       title={title}
-      isBusy={isBusy}
-      onCancel={onCancel}
+      own={page.own}
+      isBusy={page.isBusy}
+      onCancel={page.onCancel}
       buttons={[
         { text: '无效', isRefusal: true, onPress: invalid.submit },
         { text: '委托有效', onPress: valid.submit },
@@ -100,7 +106,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrust
     >
       {sections.map(({ title: heading, rows }) => (
         <FormSection key={heading} title={heading}>
-          <FormRows rows={locked(rows)} form={form} />
+          <FormRows rows={locked(rows)} form={entrustment.form} />
         </FormSection>
       ))}
     </FormPage>

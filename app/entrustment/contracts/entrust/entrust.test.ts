@@ -108,7 +108,7 @@ it('sends how many pictures an edit has added and removed', () => {
 });
 
 it('sends every picture back with the answer to an entrustment, also those that were not shown', () => {
-  const { newForm, oldForm } = confirmedEntrust(stored, 'CONFIRM_EFFECTIVE');
+  const { newForm, oldForm } = confirmedEntrust(storedEntrust(stored), 'CONFIRM_EFFECTIVE');
   expect(newForm).toMatchObject({ confirmEnum: 'CONFIRM_EFFECTIVE', entrustImages: stored.entrustImages });
   expect(oldForm).not.toHaveProperty('confirmEnum');
 });

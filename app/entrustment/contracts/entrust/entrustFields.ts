@@ -11,8 +11,8 @@ import type {
   SentEntrust,
 } from '../../../domain/contracts/saleContracts';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import type { Merging } from '../../../widgets/forms/newest/overNewest';
-import { pictureEntries } from '../pictureEntries';
+import type { Shape } from '../../../widgets/forms/record/edits';
+import { isSamePicture } from '../isSamePicture';
 
 export type EntrustFields = Omit<SentEntrust, 'confirmEnum' | 'CardIdData'> &
   EntrustGroups & {
@@ -111,8 +111,15 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
-/** How the form is merged with what a colleague has saved meanwhile. */
-export const merging: Merging<EntrustFields> = {
+/** What of an entrustment belongs together when two brokers change it at the same time. */
+export const shape: Shape<EntrustFields> = {
   follow: followEntrust,
-  lists: Object.fromEntries(groups.map((group) => [group, pictureEntries])),
+  lists: Object.fromEntries(groups.map((group) => [group, isSamePicture])),
+  together: [
+    ['isRealEstate', 'roomPropertyNumber', 'realEstateProvince', 'realEstateDate', 'realEstateNumber'],
+    ['isCompany', 'ownersCardId', 'businessLicense'],
+    ['entrustStartime', 'entrustEndtime'],
+    // The kinds of their pictures depend on it.
+    ['exclusiveEntrust', 'propertyData', 'evaluationData'],
+  ],
 };

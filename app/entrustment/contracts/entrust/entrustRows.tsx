@@ -22,7 +22,7 @@ const certificateRows = (isReview: boolean): Row[] => [
     ],
   },
   {
-    key: 'propertyNumber',
+    key: '房产证编号',
     kind: 'digits',
     field: 'roomPropertyNumber',
     placeholder: '请输入房产证编号',
@@ -31,7 +31,8 @@ const certificateRows = (isReview: boolean): Row[] => [
     shown: ({ isRealEstate }) => !isRealEstate,
   },
   {
-    key: 'realEstateNumber',
+    key: '不动产证编号',
+    said: ({ realEstateNumber }) => realEstateNumber ?? '',
     kind: 'custom',
     isHigh: true,
     field: 'realEstateNumber',
@@ -57,7 +58,7 @@ const ownerRows: Row[] = [
     ],
   },
   {
-    key: 'ownersCardId',
+    key: '业主身份证号',
     kind: 'text',
     field: 'ownersCardId',
     placeholder: '请输入业主身份证号',
@@ -66,7 +67,7 @@ const ownerRows: Row[] = [
     shown: ({ isCompany }) => !isCompany,
   },
   {
-    key: 'businessLicense',
+    key: '营业执照',
     kind: 'text',
     field: 'businessLicense',
     placeholder: '请输入营业执照',
@@ -110,7 +111,7 @@ export const entrustSections = (isReview = false) => [
 ];
 
 export const remarkRow: Row = {
-  key: 'remark',
+  key: '备注',
   kind: 'longText',
   field: 'remark',
   placeholder: '请输入',

@@ -1,11 +1,6 @@
 import { getArrDifSameValue } from '../../../core/tool/arrays';
-import type {
-  EntrustImage,
-  EntrustImageEdit,
-  RoomEntrustRecord,
-  SentEntrust,
-} from '../../../domain/contracts/saleContracts';
-import { type EntrustFields, groups, imageKinds, storedEntrust } from './entrustFields';
+import type { EntrustImage, EntrustImageEdit, SentEntrust } from '../../../domain/contracts/saleContracts';
+import { type EntrustFields, groups, imageKinds } from './entrustFields';
 
 const withoutName = ({ entrustImageTypeEnumDesc, ...image }: EntrustImage): EntrustImage => image;
 
@@ -42,10 +37,10 @@ const imageEdits = (form: EntrustFields, stored: EntrustFields): EntrustImageEdi
  * that the page doesn't show.
  */
 export function confirmedEntrust(
-  record: RoomEntrustRecord,
+  entrustment: EntrustFields,
   confirmEnum: NonNullable<SentEntrust['confirmEnum']>,
 ) {
-  const { cardIdData, checkRecordData, powerContractData, ...form } = loadedForm(storedEntrust(record));
+  const { cardIdData, checkRecordData, powerContractData, ...form } = loadedForm(entrustment);
   const oldForm = { ...form, CardIdData: cardIdData };
   return { newForm: { ...oldForm, confirmEnum }, oldForm };
 }

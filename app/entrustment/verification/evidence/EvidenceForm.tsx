@@ -8,16 +8,18 @@ import { space } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { RoomVerifyRecord } from '../../../domain/houses/verification';
-import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../../widgets/forms/FormRows';
+import { differences } from '../../../widgets/forms/record/edits';
 import type { FooterButton } from '../../../widgets/forms/page/FooterButtons';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import { TimeLeft } from '../TimeLeft';
 import { tellVerified, useTellOnLeave } from '../verifiedHouse';
 import { evidenceRows } from './evidenceRows';
-import { hasEvidence, type HouseProof, sentProof, sentSupplement, storedProof } from './proof';
+import { loadProof } from './loadProof';
+import { hasEvidence, type HouseProof, proofShape, sentProof, sentSupplement, storedProof } from './proof';
 import { RelatedRooms } from './RelatedRooms';
 
 type Props = {
@@ -30,14 +32,20 @@ export function EvidenceForm({ house, record }: Props) {
   const status = record?.verifyStatusEnum || house.verifyStatusEnum;
   const isLocked = status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
   const isLacking = status === 'LACK_OF_EVIDENCE';
-  const stored = storedProof(record);
-  const { form, change } = useKeptForm<HouseProof>(stored);
+  const evidence = useRecordForm<HouseProof>({
+    ...proofShape,
+    record: house.roomId,
+    start: () => storedProof(record),
+    load: async () => storedProof(await loadProof(house)),
+  });
+  const { form, stored, change } = evidence;
   useTellOnLeave(house);
 
-  const { submit, ...busy } = useSubmit({
-    form,
+  const rows = evidenceRows(house, isLocked, form);
+  const { submit, ...page } = useSave(evidence, {
+    rows,
     checks: [[(proof) => !hasEvidence(proof), '至少上传一种证据（图片/视频/音频）']],
-    async send(proof, signal) {
+    async send(proof, { signal }) {
       const isTaken =
         record && isLacking
           ? await post(APIS.complaintRoomProof, sentSupplement(house, record, status, proof), signal)
@@ -53,7 +61,7 @@ export function EvidenceForm({ house, record }: Props) {
     closes: true,
   });
 
-  const isSame = JSON.stringify(form) === JSON.stringify(stored);
+  const isSame = !differences(stored, form).length;
   const button: FooterButton = isLocked
     ? { text: '证据审核中', disabled: true, onPress: submit }
     : isLacking
@@ -61,7 +69,7 @@ export function EvidenceForm({ house, record }: Props) {
       : { text: '提 交', isFaint: !hasEvidence(form) && !form.rooms.length, onPress: submit };
 
   return (
-    <FormPage title="证据举证验真" {...busy} buttons={[button]}>
+    <FormPage title="证据举证验真" {...page} buttons={[button]}>
       <TimeLeft house={house} />
       {!!record?.verifyRemark && (
         <FormSection title="审核结果">
@@ -74,7 +82,7 @@ export function EvidenceForm({ house, record }: Props) {
         </FormSection>
       )}
       <FormSection title="上传证据">
-        <FormRows rows={evidenceRows(house, isLocked, form)} form={form} onChange={change} />
+        <FormRows rows={rows} form={form} onChange={change} />
       </FormSection>
       {!isLacking && (
         <FormSection>

@@ -8,6 +8,7 @@ import type {
   SentSupplement,
   VerifyStatus,
 } from '../../../domain/houses/verification';
+import type { Shape } from '../../../widgets/forms/record/edits';
 import type { UploadedImage, UploadedVideo } from '../../../widgets/uploads/uploadedFiles';
 import { pictureFiles, videoFiles } from '../evidenceFiles';
 import { roomOf } from '../verifiedHouse';
@@ -35,6 +36,21 @@ export const hasEvidence = ({ images, videos, recordings }: HouseProof) =>
 
 /** Identifies a call, whether it comes from the follow-ups or from the proof. */
 export const callOf = ({ followId, id }: Recording) => followId || id;
+
+const isSameFile = (one: UploadedImage | UploadedVideo, other: UploadedImage | UploadedVideo) =>
+  'imgUrl' in one && 'imgUrl' in other
+    ? one.imgUrl === other.imgUrl
+    : 'videoUrl' in one && 'videoUrl' in other && one.videoUrl === other.videoUrl;
+
+/** Two brokers may add evidence at the same time. */
+export const proofShape: Shape<HouseProof> = {
+  lists: {
+    images: isSameFile,
+    videos: isSameFile,
+    recordings: (one, other) => callOf(one) === callOf(other),
+    rooms: (one, other) => one.roomId === other.roomId,
+  },
+};
 
 /** The person who was called. */
 export const calledIn = ({ more, contactName, phone }: Recording) =>

@@ -1,41 +1,27 @@
 import { pause } from '../../../core/time/timers';
-import { useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
-import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
-import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
-import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { useSave } from '../../../widgets/forms/saving/useSave';
+import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { SamplesProps } from '../../Samples';
 import { customerRows } from './customerRows';
-import { checks, type Customer, empty } from './sampleCustomer';
+import { checks, empty } from './sampleCustomer';
 
-const DRAFT = 'gallery';
-
-/** A form whose input is still there after the app was closed. */
+/** A form whose input is still there after the broker has left it. */
 export function CustomerForm({ title }: SamplesProps) {
-  const stored = useStoredDraft<Customer>(DRAFT);
-  return (
-    <LoadedForm title={title} query={stored}>
-      {(earlier) => <Fields title={title} start={{ ...empty, ...earlier }} />}
-    </LoadedForm>
-  );
-}
-
-function Fields({ title, start }: SamplesProps & { start: Customer }) {
-  const { form, change, draft } = useKeptForm(start, { draft: DRAFT });
-  const { submit, ...busy } = useSubmit({
-    form,
+  const customer = useRecordForm({ record: title, start: empty, draft: 'gallery' });
+  const { form, change } = customer;
+  const { submit, ...page } = useSave(customer, {
     checks,
     rows: customerRows,
     send: () => pause(500),
-    draft,
     doneText: '保存成功',
     closes: true,
   });
 
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+    <FormPage title={title} {...page} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
         <FormRows rows={customerRows} form={form} onChange={change} />
       </FormSection>

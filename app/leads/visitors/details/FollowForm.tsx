@@ -7,6 +7,7 @@ import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 /** Records what has happened with a visitor. */
 export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => (
   <ReasonForm
+    record={params.visitorId}
     title="跟进"
     saveAt="foot"
     placeholder="请输入跟进信息"

@@ -1,9 +1,10 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
 
+import { isClosing } from '../../../core/navigation/navigation';
 import { confirm } from '../../dialogs/confirm';
-import { useFilesUnderWay } from '../../uploads/formUploads';
-import { allowLeaving, askBeforeLeaving, mayLeave } from './leaving';
+import { differences } from '../record/edits';
+import type { FormState } from '../useForm';
 
 export type LeaveOptions = {
   /**
@@ -13,11 +14,6 @@ export type LeaveOptions = {
   onLeave?: (isDropped: boolean, isSwiped: boolean) => void;
   /** Saves the changes. With it the question offers to save them. */
   onSave?: () => void;
-  /**
-   * The route key of the step before this one, which takes the changes over when the broker goes back to it.
-   * So the question is only asked when both close.
-   */
-  stepBefore?: string;
 };
 
 const saveQuestion = {
@@ -28,30 +24,27 @@ const saveQuestion = {
 };
 
 /**
- * Asks before typed changes or unfinished uploads are lost: by the back arrow, the back key, a swipe, or
- * a screen that replaces this one. Nothing is asked after a successful save or at the end of the session.
+ * Asks before typed changes or unfinished uploads are lost: by the back arrow, the back key, a swipe, or a screen that
+ * replaces this one. Nothing is asked when the app itself closes the form, nor at the end of the session. `isKept`: only
+ * the uploads would be lost.
  */
-export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave, stepBefore }: LeaveOptions = {}) {
+export function useLeaveQuestion<Form extends object>(
+  { form, stored, own }: FormState<Form>,
+  { onLeave, onSave, isKept }: LeaveOptions & { isKept?: boolean },
+) {
   const navigation = useNavigation();
-  const { key } = useRoute();
-  const hasFiles = useFilesUnderWay(key);
-  useEffect(() => {
-    if (isChanged) askBeforeLeaving(key);
-    return () => askBeforeLeaving(key);
-  }, [isChanged, key]);
+  const hasFiles = useSyncExternalStore(own.files.subscribe, own.files.areLeft);
+  const isChanged = !isKept && differences(stored, form).length > 0;
 
   usePreventRemove(isChanged || hasFiles || !!onLeave, async ({ data: { action } }) => {
-    const title = '离开将会丢失已编辑的内容，是否确定要离开？';
-    const isKept = action.type === 'RESET' || (!!stepBefore && ['GO_BACK', 'POP'].includes(action.type));
-    const isAsked = (isChanged || hasFiles) && !mayLeave(key) && !isKept;
-    if (isAsked && isChanged && onSave) {
+    const isLeft = !isClosing(action) && !own.saving.isOver;
+    const isLosing = !isKept && own.holdsMore();
+    const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
+    if (isAsked && isLosing && onSave) {
       if (await confirm(saveQuestion)) onSave();
-    } else if (isAsked && !(await confirm({ title }))) return;
-    // Once is enough.
-    if (isAsked && stepBefore) allowLeaving(stepBefore);
+    } else if (isAsked && !(await confirm({ title: '离开将会丢失已编辑的内容，是否确定要离开？' }))) return;
     // Only a swipe removes a screen by its own key. Buttons go back.
-    const isSwiped = action.type === 'POP' && action.source === key;
-    if (!mayLeave(key)) onLeave?.(isAsked, isSwiped);
+    if (isLeft) onLeave?.(isAsked, action.type === 'POP' && action.source === own.screen);
     // With the action's own source. By default it would be this form, and an action
     // that closes several screens would count from here.
     navigation.dispatch({ ...action, source: action.source });

@@ -3,8 +3,10 @@ import { ScrollView } from 'react-native';
 
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
 import { Page } from '../../page/Page';
+import { FormOfFiles } from '../../uploads/formFiles';
 import type { Fault } from '../checks';
 import { FormStyles } from '../FormStyles';
+import type { AnyOpenForm } from '../record/openForm';
 import { FaultPlace } from '../rows/faultPlace';
 import { type FooterButton, FooterButtons } from './FooterButtons';
 import { StepBar } from './StepBar';
@@ -22,10 +24,14 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
   fault?: Fault;
 } & Waiting;
 
-/** From `useSubmit`. Covers the form while it is being saved, so that nothing typed meanwhile is lost. */
-type Waiting =
+/** From `useSave`. Covers the form while it is being saved, so that nothing typed meanwhile is lost. */
+type Waiting = {
+  /** The form that the page shows. Its upload grids need it. */
+  own?: AnyOpenForm;
+} & (
   | { isBusy: boolean; busyText?: string; onCancel: () => void }
-  | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined };
+  | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined }
+);
 
 /** A screen with a form and its buttons, which don't scroll. */
 export function FormPage({
@@ -35,6 +41,7 @@ export function FormPage({
   steps,
   step = 0,
   fault,
+  own,
   isBusy,
   busyText,
   onCancel,
@@ -57,7 +64,7 @@ export function FormPage({
           contentContainerStyle={FormStyles.formInner}
           keyboardShouldPersistTaps="handled"
         >
-          {children}
+          <FormOfFiles value={own ?? null}>{children}</FormOfFiles>
         </ScrollView>
       </FaultPlace>
       {onCancel && <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />}

@@ -6,18 +6,20 @@ import { ThemedButton } from '../../buttons/ThemedButton';
 import { confirm } from '../../dialogs/confirm';
 import type { UploadedFile } from '../../uploads/uploadedFiles';
 import type { Check } from '../checks';
-import { useKeptForm } from '../drafts/useKeptForm';
 import type { FormRow } from '../FormRow';
 import { FormRows } from '../FormRows';
 import { FormPage } from '../page/FormPage';
 import { FormSection } from '../page/FormSection';
-import { useSubmit } from '../useSubmit';
+import { useSave } from '../saving/useSave';
+import { useRecordForm } from '../useRecordForm';
 import { type Evidence, evidenceChecks, evidenceRows, type Proof } from './evidence';
 
 /** What is sent. A form uses either `files`, with pictures and videos in one list, or `images` and `videos`. */
 export type Reason = Proof & { reason: string; files: UploadedFile[] };
 
 type Props<More> = {
+  /** Names what the reason is about. An unsaved one comes back only there. */
+  record: string;
   title: string;
   saveText?: string;
   /** The place of the save button. */
@@ -66,25 +68,32 @@ export const ReasonForm = <More extends object = object>(props: Props<More>) => 
 
 const nothing: Reason = { reason: '', images: [], videos: [], files: [] };
 
-function AnyReasonForm({ title, saveText = '保存', saveAt = 'top', evidence, ...props }: Props<object>) {
+function AnyReasonForm({
+  record,
+  title,
+  saveText = '保存',
+  saveAt = 'top',
+  evidence,
+  ...props
+}: Props<object>) {
   const { label, placeholder, maxLength = 300, autoFocus, clean = stripEmoji } = props;
   const { more, rows = [], checks = [], extraRows = [], missingText = placeholder } = props;
   const { question, send, doneText = '操作成功', failedText = '操作失败', goOn, onLeave } = props;
-  const { form, change } = useKeptForm<Reason>({ ...nothing, ...more }, { onLeave });
-  const { submit, ...busy } = useSubmit({
-    form,
+  const state = useRecordForm<Reason>({ record, start: { ...nothing, ...more }, onLeave });
+  const { form, change } = state;
+  const { submit, ...page } = useSave(state, {
     checks: [
       ...checks,
       ['reason', (reason) => !reason, missingText],
       ...(evidence ? evidenceChecks(evidence) : []),
     ],
-    ask: async (complete) => (!question || (await confirm(question)) ? complete : undefined),
-    async send(complete, signal) {
+    ask: async () => !question || (await confirm(question)) || undefined,
+    async send(complete, { signal }) {
       if (!(await send(complete, signal))) throw new Explained(failedText);
     },
     doneText,
     tellOthers: props.tellOthers,
-    onDone: () => props.onDone?.(form),
+    onDone: (_, sent) => props.onDone?.(sent),
     closes: goOn ?? true,
   });
 
@@ -103,7 +112,7 @@ function AnyReasonForm({ title, saveText = '保存', saveAt = 'top', evidence, .
   return (
     <FormPage
       title={title}
-      {...busy}
+      {...page}
       buttons={saveAt === 'foot' ? [save] : undefined}
       right={
         saveAt === 'top' && (

@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
-import { globalToast } from '../../../core/toast';
 import { stripEmoji } from '../../../core/tool/texts';
-import { useWork } from '../../../core/useWork';
 import { DialogBox } from '../../dialogs/DialogBox';
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
-import { useBusy } from '../../dialogs/useBusy';
-import { useKept } from '../drafts/useKept';
 import { TextBox } from '../inputs/TextBox';
-import { useLeaveQuestion } from '../leaving/useLeaveQuestion';
+import { useSave } from '../saving/useSave';
+import { type FormState, useForm } from '../useForm';
+import { useKeptInput } from '../useKeptInput';
 
 type Props = {
   visible: boolean;
@@ -26,23 +23,27 @@ type Props = {
   onCancel: () => void;
 };
 
+type Written = { reason: string };
+
 /** A dialog that asks for a short reason. For more than that, `ReasonForm` is a screen of its own. */
 export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...props }: Props) {
   const { placeholder, maxLength, subject, onConfirm, onCancel } = props;
-  const [reason, setReason] = useState('');
-  const busy = useBusy();
-  const work = useWork();
+  const state = useForm<Written>({ reason: '' });
+  const {
+    submit,
+    isBusy,
+    onCancel: stopWaiting,
+  } = useSave(state, {
+    checks: [({ reason }) => (reason ? undefined : placeholder)],
+    send: ({ reason }, { signal }) => onConfirm(reason, signal),
+    again: 'repeats',
+    empties: true,
+  });
 
   function cancel() {
-    setReason('');
+    state.reset();
     onCancel();
   }
-  async function confirm() {
-    if (!reason) return globalToast.show(placeholder);
-    await busy.whileBusy((signal) => onConfirm(reason, signal));
-    setReason('');
-  }
-
   return (
     <>
       <DialogBox
@@ -50,7 +51,7 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
         title={title}
         buttons={[
           { text: '取消', style: styles.cancel, onPress: cancel },
-          { text: confirmText, style: styles.confirm, onPress: () => work(confirm) },
+          { text: confirmText, style: styles.confirm, onPress: () => void submit() },
         ]}
         onBack={cancel}
         onBackdropPress={cancel}
@@ -60,26 +61,23 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
             autoFocus
             placeholder={placeholder}
             maxLength={maxLength}
-            value={reason}
-            onChangeText={(typed) => setReason(stripEmoji(typed))}
+            value={state.form.reason}
+            onChangeText={(typed) => state.change({ reason: stripEmoji(typed) })}
           />
         </View>
       </DialogBox>
-      {visible && <ReasonKeeper {...{ reason, setReason, subject }} />}
-      <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
+      {visible && <ReasonKeeper state={state} subject={subject} />}
+      <LoadingOverlay visible={isBusy} onCancel={stopWaiting} />
     </>
   );
 }
-
-type KeeperProps = { reason: string; setReason: (reason: string) => void; subject: string };
 
 /**
  * Keeps the reason as long as the dialog is wanted. Not inside of it, because it isn't drawn while another
  * screen, such as that of a tapped notification, covers its own.
  */
-function ReasonKeeper({ reason, setReason, subject }: KeeperProps) {
-  useKept(reason ? { reason } : undefined, (kept) => setReason(kept.reason), `reason ${subject}`);
-  useLeaveQuestion(!!reason);
+function ReasonKeeper({ state, subject }: { state: FormState<Written>; subject: string }) {
+  useKeptInput(state, { name: `reason ${subject}` });
   return null;
 }
 

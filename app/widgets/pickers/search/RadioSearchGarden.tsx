@@ -14,7 +14,7 @@ import { choiceOf, type SearchChoice, searchTypeOf } from './searchTypes';
 
 /** Lets the broker search for one entry by name. */
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
-  const { title, url, params, type, typeText, keywordType, selected, event, roomId } = route.params;
+  const { title, url, params, type, typeText, keywordType, selected, event, roomId, record } = route.params;
   const search = useKeywordSearch({ path: url, params, field: keywordType });
   const answer = usePickerAnswer(event);
 
@@ -22,7 +22,11 @@ export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
   const canAdd = type === 'rentalCompany' && route.params.saveRentalCompany;
   // A company that has just been added is also chosen.
   const addCompany = () =>
-    openPicker('AddRentalCompany', { roomId }, (company: SearchChoice) => void answer({ ...company, type }));
+    openPicker(
+      'AddRentalCompany',
+      { roomId, record },
+      (company: SearchChoice) => void answer({ ...company, type }),
+    );
 
   return (
     <Page

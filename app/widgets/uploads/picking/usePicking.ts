@@ -1,7 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-import { recordOf } from '../../forms/drafts/recordOf';
+import { FormOfFiles } from '../formFiles';
 import { lostMedia, type MediaPick, type PickedMedia, pickMedia } from './pickMedia';
 
 type Source = MediaPick['from'];
@@ -16,8 +15,8 @@ export function usePicking(
   pickFrom: (source: Source) => MediaPick,
   take: (files: PickedMedia[]) => void,
 ) {
-  const route = use(NavigationRouteContext);
-  const place = route && grid ? `${route.name} ${recordOf(route.params)} ${grid}` : undefined;
+  const form = use(FormOfFiles);
+  const place = form && grid ? `${form.name} ${grid}` : undefined;
 
   const takeLost = useEffectEvent(async () => place && take(await lostMedia(place, pickFrom('camera'))));
   useEffect(() => void takeLost(), [place]);

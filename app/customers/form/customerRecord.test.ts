@@ -1,10 +1,25 @@
-import { overNewest } from '../../widgets/forms/newest/overNewest';
+import { editsOf, layOver } from '../../widgets/forms/record/edits';
 import { type CustomerForm, newPhone } from './customerForm';
-import { merging, recordOf } from './kept';
+import { recordOf, shape } from './customerRecord';
+import { followCustomer } from './followCustomer';
 import { fromOrder } from './sources/order';
 import { formWith, sharedOrder } from './testing/forms';
 
-const given = formWith(fromOrder(sharedOrder, '1'));
+const given = formWith({
+  ...fromOrder(sharedOrder, '1'),
+  variant: 'edit',
+  businessSegmentsEnum: 'LEASE',
+  intentionType: 'NORMAL',
+  minArea: '100',
+  minTotalRent: '9000',
+  minUnitRent: '90',
+});
+/** What the broker's form becomes once the server has another version. */
+const merge = (own: Partial<CustomerForm>, others: Partial<CustomerForm>) => {
+  const form = followCustomer({ ...given, ...own }, own, given);
+  return layOver({ ...given, ...others }, editsOf(given, form, shape)!, shape);
+};
+
 const [left, right] = given.phones;
 const added = newPhone('13700000009');
 const stored = { ...added, stored: added.phone };
@@ -13,7 +28,7 @@ const found = { ...right, stored: '13700000004', phone: '13700000004' };
 it.each([
   ['the broker has added one', [left, right, added], [left, right], ['…02', '…03', '…09']],
   ['he has taken one out', [left], [left, right], ['…02']],
-  ['a colleague has found one', [left, right, added], [left, right, found], ['…02', '…03', '…09', '…04']],
+  ['a colleague has found one', [left, right, added], [left, right, found], ['…02', '…03', '…04', '…09']],
   ['a colleague has taken one out', [left, right, added], [right], ['…03', '…09']],
   [
     'the answer to the last save was lost',
@@ -22,9 +37,9 @@ it.each([
     ['…02', '…03', '…09'],
   ],
 ])('has all numbers of a customer when %s', (_, phones, now, shown) => {
-  const form = { ...given, phones };
-  const merged = overNewest({ ...given, phones: now }, { form, given, entered: [{ phones }] }, merging);
-  expect(merged.phones.map(({ phone }) => phone.replace('137000000', '…'))).toEqual(shown);
+  const { form, clashes } = merge({ phones }, { phones: now });
+  expect(form.phones.map(({ phone }) => phone.replace('137000000', '…')).sort()).toEqual(shown);
+  expect(clashes).toEqual([]);
 });
 
 it.each<[string, Partial<CustomerForm>, Partial<CustomerForm>, Partial<CustomerForm>]>([
@@ -45,10 +60,19 @@ it.each<[string, Partial<CustomerForm>, Partial<CustomerForm>, Partial<CustomerF
     },
     { intentionCityId: given.intentionCityId, intentionRegionIds: '7', intentionRegionNames: '南山区' },
   ],
-])('keeps %s', (_, own, others, kept) => {
-  const entered = { form: { ...given, ...own }, given, entered: [own] };
-  expect(overNewest({ ...given, ...others }, entered, merging)).toMatchObject(kept);
-});
+  [
+    'a corrected size, and the buyer whom a colleague has made of the tenant',
+    { minArea: '120' },
+    { businessSegmentsEnum: 'TRANSACTION', intentionType: '', minTotalRent: '500', minUnitRent: '5' },
+    { businessSegmentsEnum: 'TRANSACTION', minArea: '120', minTotalRent: '500' },
+  ],
+  [
+    'no rent as the budget of a buyer',
+    { minTotalRent: '8000' },
+    { businessSegmentsEnum: 'TRANSACTION', intentionType: '', minTotalRent: '500', minUnitRent: '5' },
+    { businessSegmentsEnum: 'LEASE', intentionType: 'NORMAL', minTotalRent: '8000' },
+  ],
+])('keeps %s', (_, own, others, kept) => expect(merge(own, others).form).toMatchObject(kept));
 
 it('keeps the forms for two plans apart', () => {
   const record = (...roomIds: string[]) => recordOf({ type: 'plan', planDetail: {}, roomIds });

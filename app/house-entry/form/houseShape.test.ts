@@ -1,8 +1,8 @@
 import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { newHouse } from '../../domain/house-entry/newHouse';
-import { type Entered, overNewest } from '../../widgets/forms/newest/overNewest';
-import { merging } from './merging';
+import { editsOf, layOver } from '../../widgets/forms/record/edits';
+import { shape } from './houseShape';
 
 type Part = Partial<HouseForm>;
 
@@ -28,18 +28,14 @@ const given: HouseForm = {
 const enter = (house: HouseForm, parts: Part[]) =>
   parts.reduce<HouseForm>((now, part) => withEffects({ ...now, ...part } as HouseForm, part, now), house);
 
+const merge = (own: HouseForm, others: HouseForm) => layOver(others, editsOf(given, own, shape)!, shape);
+
 it.each<[string, Part[], Part[], Part]>([
   [
     'a total under a new area',
     [{ price: '8000' }],
     [{ coveredArea: '200' }],
     { coveredArea: '200', price: '8000', unitPrice: '40' },
-  ],
-  [
-    'a unit price under a new area',
-    [{ unitPrice: '60' }],
-    [{ coveredArea: '200' }],
-    { coveredArea: '200', price: '12000', unitPrice: '60' },
   ],
   [
     'a new area under a new total',
@@ -57,7 +53,7 @@ it.each<[string, Part[], Part[], Part]>([
     'what either has tapped on or off',
     [{ shopFeaturesTypeEnum: ['FLAME', 'OUT_AREA'] }],
     [{ shopFeaturesTypeEnum: ['UP_WATER'] }],
-    { shopFeaturesTypeEnum: ['OUT_AREA', 'UP_WATER'] },
+    { shopFeaturesTypeEnum: ['UP_WATER', 'OUT_AREA'] },
   ],
   [
     'no door code as a note about a key',
@@ -65,25 +61,26 @@ it.each<[string, Part[], Part[], Part]>([
     [{ keyTypeEnum: 'KEY', keyRemark: '前台' }],
     { keyTypeEnum: 'PASSWORD', keyRemark: '2580#' },
   ],
-])('keeps %s', (_, own, others, kept) => {
-  const entered = { form: enter(given, own), given, entered: own };
-  expect(overNewest(enter(given, others), entered, merging)).toMatchObject(kept);
+])('keeps %s', (_, own, others, kept) =>
+  expect(merge(enter(given, own), enter(given, others)).form).toMatchObject(kept),
+);
+
+it('tells the broker if the area under his unit price has become another', () => {
+  const own = enter(given, [{ unitPrice: '60' }]);
+  const { form, clashes } = merge(own, enter(given, [{ coveredArea: '200' }]));
+  expect(Number(form.price)).toBe(Number(form.unitPrice) * 200);
+  expect(clashes).toEqual(['unitPrice']);
 });
 
 it('has one main contact when both have named one, and nobody twice', () => {
-  const own = { roomContactSaveForms: [{ ...owner, major: false }, agent] };
+  const own = { ...given, roomContactSaveForms: [{ ...owner, major: false }, agent] };
   const shop = { ...owner, contactId: '3', phone: '137****0003' };
   const now = [
     { ...owner, major: false },
     { ...agent, contactId: '2', phone: '139****0002', major: false },
     shop,
   ];
-  const entered: Entered<HouseForm> = { form: { ...given, ...own }, given, entered: [own] };
-  const { roomContactSaveForms: contacts } = overNewest<HouseForm>(
-    { ...given, roomContactSaveForms: now },
-    entered,
-    merging,
-  );
+  const { roomContactSaveForms: contacts } = merge(own, { ...given, roomContactSaveForms: now }).form;
   expect(contacts.map(({ contactId, major }) => [contactId, major])).toEqual([
     ['1', false],
     ['2', true],

@@ -1,10 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { goBack, push } from '../../../core/navigation/navigation';
-import { logOut } from '../../../core/session/session';
-import { practiceOffice } from '../../../testing/practiceOffice';
-import { showScreen } from '../../../testing/showScreen';
-import { recordOf } from './recordOf';
+import { goBack, push } from '../../core/navigation/navigation';
+import { logOut } from '../../core/session/session';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { showScreen } from '../../testing/showScreen';
 
 const BOX = '请填写驳回内容';
 
@@ -73,14 +72,4 @@ it('restores even a field that the empty form lacks', async () => {
   await act(() => logOut());
   await openContract();
   expect(await screen.findByDisplayValue('333')).toBeOnTheScreen();
-});
-
-it.each([
-  [{ type: 'REJECT', title: '驳回', orderId: '6' }, 'REJECT 6'],
-  [{ roomId: '1', detail: { roomId: '1', expandId: '2' } }, '1'],
-  [{ title: '审核', item: { jsonStr: { orderFollowId: '9' } }, event: 'answer 3' }, '9'],
-  [{ type: 'edit', index: 0, contactData: [{ contactId: '4' }, { contactId: '5' }] }, 'edit 0 4 5'],
-  [undefined, ''],
-])('identifies the record of %o', (params, record) => {
-  expect(recordOf(params)).toBe(record);
 });

@@ -2,12 +2,12 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
-import { APIS } from '../../core/http/apis';
-import { get, post } from '../../core/http/request';
-import { pressBackKey } from '../../core/navigation/hardwareBack';
-import { goBack, navigationRef, push } from '../../core/navigation/navigation';
-import { logOut } from '../../core/session/session';
-import { showScreen } from '../../testing/showScreen';
+import { APIS } from '../../../core/http/apis';
+import { get, post } from '../../../core/http/request';
+import { pressBackKey } from '../../../core/navigation/hardwareBack';
+import { goBack, navigationRef, push } from '../../../core/navigation/navigation';
+import { logOut } from '../../../core/session/session';
+import { showScreen } from '../../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 
@@ -80,17 +80,27 @@ it('reloads other screens after a save without an answer', async () => {
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
 
-it.each([
-  ['was lost', { isLost: true }, () => {}],
-  ['is still on its way', { delay: 3000 }, pressBackKey],
-])('asks before a second try after a session during which the answer %s', async (_, answer, wait) => {
-  const office = await showScreen('FeedbackForm');
+const STILL_SENDING = '仍在提交，有结果会告诉您';
+/** Waits longer than an answer that is late. */
+async function outlast(office: Awaited<ReturnType<typeof showScreen>>) {
+  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
+  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
+}
+async function writeAdvice() {
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+}
+
+it.each([
+  ['was lost', { isLost: true }, () => {}, /内容可能已经保存/],
+  ['is still on its way', { delay: 3000 }, pressBackKey, STILL_SENDING],
+])('asks before a second try after a session during which the answer %s', async (_, answer, wait, told) => {
+  const office = await showScreen('FeedbackForm');
+  await writeAdvice();
   await office.force({ path: SAVE, ...answer });
   await userEvent.press(screen.getByText('提交'));
   await act(async () => wait());
-  expect(await screen.findByText(/内容可能已经保存/)).toBeOnTheScreen();
+  expect(await screen.findByText(told)).toBeOnTheScreen();
   await office.force({ path: APIS.getOrderDetail, status: 'E0004' });
   await act(() => get(APIS.getOrderDetail, { orderId: '600014' }).catch(() => {}));
   await act(() => logOut());
@@ -158,57 +168,108 @@ it('keeps what a colleague has saved while the form was open', async () => {
   ]);
 });
 
-it('reloads other screens when a save succeeds after the broker has stopped waiting', async () => {
+it('tells other screens and leaves no question when a save succeeds after the broker has left its form', async () => {
   const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
   await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
   await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');
   await office.force({ path: FOLLOW_UP, delay: 1500 });
   await userEvent.press(screen.getByText('保存'));
+  await waitFor(async () => expect(await office.asked(FOLLOW_UP)).toHaveLength(1));
   await act(async () => pressBackKey());
-  expect(await screen.findByText('已停止等待（内容可能已经保存）')).toBeOnTheScreen();
+  expect(await screen.findByText(STILL_SENDING)).toBeOnTheScreen();
   await act(async () => goBack());
-  await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
+  await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
+  expect(await screen.findByText('保存成功')).toBeOnTheScreen();
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
 
 it('says why a save was refused after the broker has stopped waiting, but not over a question', async () => {
-  const office = await showScreen('FeedbackForm');
-  await userEvent.press(await screen.findByText('技术bug'));
-  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  const office = await showScreen('Setting');
+  await act(async () => push('FeedbackForm'));
+  await writeAdvice();
   await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 1000 });
   await userEvent.press(screen.getByText('提交'));
   await act(async () => pressBackKey());
-  await userEvent.press(screen.getByText('提交'));
-  const check = await screen.findByText('先去核对');
-  // This answer comes later than the refusal.
-  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
-  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
+  await userEvent.type(screen.getByLabelText('留言'), '！');
+  await act(async () => goBack());
+  const stay = await screen.findByText('取消');
+  await outlast(office);
   expect(screen.queryByText('今天的留言已满')).toBeNull();
 
-  await userEvent.press(check);
+  await userEvent.press(stay);
   expect(await screen.findByText('今天的留言已满')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('知道啦'));
   await userEvent.press(screen.getByText('提交'));
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
 
-it('asks before it closes only if the broker has typed something since a late answer said that it was saved', async () => {
+it('keeps what was sent for the next time if it is refused after the broker has left', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
-  await userEvent.press(await screen.findByText('技术bug'));
-  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: SAVE, delay: 1000 });
+  await writeAdvice();
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 1000 });
   await userEvent.press(screen.getByText('提交'));
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
   await act(async () => pressBackKey());
-  // This answer comes later than that to the save.
-  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
-  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
+  await act(async () => goBack());
+  expect(await screen.findByText('今天的留言已满')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('知道啦'));
 
-  await userEvent.type(screen.getByLabelText('留言'), '！');
-  await act(async () => goBack());
-  await userEvent.press(await screen.findByText('取消'));
-  await userEvent.clear(screen.getByLabelText('留言'));
-  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await act(async () => goBack());
-  await waitFor(() => expect(screen.queryByLabelText('留言')).toBeNull());
+  await act(async () => push('FeedbackForm'));
+  expect(await screen.findByDisplayValue('列表很慢')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('提交'));
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+});
+
+it('stores a correction after the save that was still under way, and never before', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
+  const name = await screen.findByPlaceholderText('输入公司名称');
+  const enter = async (text: string) => {
+    await userEvent.clear(name);
+    await userEvent.type(name, text);
+    await userEvent.press(screen.getByText('保存'));
+  };
+  await office.force({ path: UPDATE, delay: 1500 });
+  await enter('溪山');
+  await waitFor(async () => expect(await office.asked(UPDATE)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await enter('溪山科技');
+  expect(await office.asked(UPDATE)).toHaveLength(1);
+
+  await waitFor(() => expect(screen.queryByPlaceholderText('输入公司名称')).toBeNull());
+  const saved = (await office.asked(UPDATE)).map(({ body }) => (body as { companyName: string }).companyName);
+  expect(saved).toEqual(['溪山', '溪山科技']);
+});
+
+it('asks nothing and sends nothing again once a save without an answer turns out to be stored', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
+  const name = await screen.findByPlaceholderText('输入公司名称');
+  await userEvent.clear(name);
+  await userEvent.type(name, '溪山科技');
+  await office.force({ path: UPDATE, isLost: true });
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText(/内容可能已经保存/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('修改成功')).toBeOnTheScreen();
+  expect(await office.asked(UPDATE)).toHaveLength(1);
+});
+
+it('shows what a colleague has made of the same field before anything is stored', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
+  const name = await screen.findByPlaceholderText('输入公司名称');
+  const { callTimeDesc, ...order } = await get(APIS.getOrderDetail, { orderId: '600014', edit: true });
+  const orderContactSaveFormList = order.orderContactModels;
+  await post(UPDATE, { ...order, companyName: '远汀贸易', orderContactSaveFormList } as never);
+  await userEvent.clear(name);
+  await userEvent.type(name, '溪山科技');
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText(/“公司名称”刚被改为 远汀贸易/)).toBeOnTheScreen();
+  expect(await office.asked(UPDATE)).toHaveLength(1);
+  await userEvent.press(screen.getByText('知道啦'));
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('修改成功')).toBeOnTheScreen();
+  expect((await get(APIS.getOrderDetail, { orderId: '600014' })).companyName).toBe('溪山科技');
 });

@@ -1,6 +1,6 @@
 import { withEffects } from '../../domain/house-entry/changes';
-import type { HouseForm } from '../../domain/house-entry/houseForm';
-import type { Merging } from '../../widgets/forms/newest/overNewest';
+import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
+import type { Shape } from '../../widgets/forms/record/edits';
 
 /** Masks a number as the server does. */
 const masked = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
@@ -15,18 +15,17 @@ const owner = [
 ] as const;
 const outlet = ['brandId', 'brandName', 'websiteId', 'websiteName'] as const;
 
-/** How the form is merged with what a colleague has saved meanwhile. */
-export const merging: Merging<HouseForm> = {
+const isSameContact = (one: HouseContact, other: HouseContact) =>
+  one.contactId && other.contactId
+    ? one.contactId === other.contactId
+    : masked(one.phone) === masked(other.phone);
+
+/** What of a house belongs together when two brokers change it at the same time. */
+export const shape: Shape<HouseForm> = {
   follow: withEffects,
-  lists: {
-    roomContactSaveForms: {
-      id: ({ contactId }) => contactId,
-      says: ({ phone }) => masked(phone),
-      single: 'major',
-    },
-    shopFeaturesTypeEnum: { says: (feature) => feature },
-  },
-  under: [
+  lists: { roomContactSaveForms: isSameContact, shopFeaturesTypeEnum: Object.is },
+  single: { roomContactSaveForms: 'major' },
+  together: [
     ['buildingId', 'buildingName', ...place, 'roomNumber', 'actualUseEnum'],
     ['roomPropertyRightTypeEnum', ...owner, ...outlet],
     ['keyTypeEnum', 'keyTypeEnumDesc', 'keyRemark'],

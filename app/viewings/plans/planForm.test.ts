@@ -1,13 +1,13 @@
 import type { PlanHouse, PlanRoom } from '../../domain/viewings/viewingPlans';
 import { firstFault } from '../../widgets/forms/checks';
-import { asPlanned, draftFor, planChecks, withBannedReason } from './planDraft';
+import { asPlanned, planChecks, planFormOf, withBannedReason } from './planForm';
 
 const rooms = (amount: number, reason = '') =>
   Array.from(
     { length: amount },
     (_, index) => ({ roomId: String(index), reason, isOrder: false }) as PlanRoom,
   );
-const draft = { ...draftFor(null), orderId: '7', planTitle: '方案', roomList: rooms(25) };
+const draft = { ...planFormOf(null), orderId: '7', planTitle: '方案', roomList: rooms(25) };
 
 it.each([
   [{}, undefined],

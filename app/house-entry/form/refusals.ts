@@ -1,0 +1,10 @@
+import { failureText, Refused } from '../../core/http/failures';
+
+const important = ['G1016', 'G2010', 'G2011'];
+
+/** How the forms of a house tell that the office has refused it. */
+export const refusals = {
+  explain: (error: unknown) =>
+    error instanceof Refused && error.status === 'E0007' ? '权限不足' : failureText(error),
+  mustRead: (error: unknown) => error instanceof Refused && important.includes(error.status),
+};

@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+
+import { savePlan } from '../../business/plans/savePlan';
+import { sharePlan } from '../../business/plans/sharePlan';
+import { emit } from '../../core/events';
+import { isRecordInFront } from '../../core/navigation/frontScreen';
+import { closeRoute, push } from '../../core/navigation/navigation';
+import { differences } from '../../widgets/forms/record/edits';
+import { useSave } from '../../widgets/forms/saving/useSave';
+import type { FormState } from '../../widgets/forms/useForm';
+import { planChecks, type PlanForm, planNames } from './planForm';
+import type { PlanCustomer } from './useCustomerForPlan';
+
+type Saved = Partial<PlanCustomer> & { planId: string };
+
+/**
+ * Saves a plan. One without a customer gets him first, and stays open until the broker sends it. Any other closes
+ * together with the first step, in which its rooms were chosen.
+ */
+export function usePlanSave(
+  plan: FormState<PlanForm>,
+  firstStep: string | undefined,
+  askForCustomer: () => Promise<PlanCustomer | undefined>,
+) {
+  const { key } = useRoute();
+  const { isNew, orderId } = plan.form;
+
+  /** Sends a new plan to its customer, and shows its page. */
+  function show({ planId, businessLeaseTypeEnum, orderId: customer }: PlanForm) {
+    if (isNew) void sharePlan(planId, businessLeaseTypeEnum);
+    if (!isRecordInFront('GenerateViewingPlan', customer)) push('GenerateViewingPlan', { orderId: customer });
+  }
+
+  const save = useSave<PlanForm, Saved, Partial<PlanCustomer>>(plan, {
+    checks: planChecks,
+    rows: planNames,
+    ask: async () => (orderId ? {} : askForCustomer()),
+    // The customer is set only after the office has agreed. If it refuses, the broker can choose another one.
+    send: async (complete, { asked, signal }) => ({
+      ...asked,
+      planId: await savePlan({ ...complete, ...asked }, signal),
+    }),
+    // The office keeps one plan for each customer.
+    again: 'repeats',
+    doneText: orderId ? (isNew ? '方案已保存' : '更新成功') : '关联成功！请发送看房方案给客户吧～',
+    tellOthers() {
+      emit('customerDetailsRefresh');
+      emit('updatePlanDetails');
+      emit('customerListRefresh');
+    },
+    onDone: (saved) => plan.fill(() => saved ?? {}),
+    closes: !!orderId && (() => show(plan.own.record.now().form)),
+    firstStep,
+  });
+
+  return {
+    ...save,
+    finish() {
+      // It was saved when it got its customer.
+      const isSaved = isNew && !!plan.form.planId && !differences(plan.stored, plan.form).length;
+      if (!isSaved) return void save.submit();
+      plan.own.end();
+      closeRoute(key, firstStep);
+      show(plan.form);
+    },
+  };
+}

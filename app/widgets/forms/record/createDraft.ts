@@ -1,0 +1,86 @@
+import { AppState } from 'react-native';
+
+import { isSecret } from '../../../core/secrets';
+import { loadPerson } from '../../../core/session/person';
+import { loadOr, storage } from '../../../core/storage/storage';
+import type { DraftKey } from '../../../core/storage/storageKeys';
+
+/** In ms. Several quick changes are written only once. */
+const REST = 500;
+
+/**
+ * What the end of a session has cut off expires, since it may contain customers' numbers and the broker may not know of
+ * it. Drafts that he can count on don't.
+ */
+const A_WEEK = 7 * 86_400_000;
+
+/** The same form may be open twice, one above the other. Then only the first one stores what is typed. */
+const inUse = new Set<DraftKey>();
+
+/** Others who sign in on this phone never see a broker's drafts. */
+export async function ownKey(name: DraftKey): Promise<DraftKey | undefined> {
+  const { id } = await loadPerson();
+  return id ? `${name}${id}` : undefined;
+}
+
+/** Stores what a broker is writing, a moment after his last change. Passwords and the like aren't stored. */
+export function createDraft<Content extends object>() {
+  let key: DraftKey | undefined;
+  /** Differs each time it is opened, and is missing while it is closed. */
+  let opening: object | undefined;
+  let waiting: (() => Content | undefined) | undefined;
+  let timer: ReturnType<typeof setTimeout>;
+
+  function drop() {
+    clearTimeout(timer);
+    waiting = undefined;
+  }
+  function finish() {
+    // Once it is closed, another screen may use the same key.
+    if (waiting && key && (opening || !inUse.has(key))) {
+      const content = waiting();
+      const expires = key.startsWith('typed ') ? A_WEEK : null;
+      if (content) void storage.save({ key, data: withoutSecrets(content), expires });
+      else void storage.remove({ key });
+    }
+    drop();
+  }
+  let away: { remove(): void } | undefined;
+
+  return {
+    /** Returns what was stored under this name. Nothing is written before, so that it isn't lost. */
+    async open(name: DraftKey): Promise<Content | null> {
+      const turn = (opening = {});
+      const own = await ownKey(name);
+      if (!own || opening !== turn || inUse.has(own)) return null;
+      inUse.add(own);
+      key = own;
+      away = AppState.addEventListener('change', finish);
+      return loadOr<Content | null>(own, null);
+    },
+    /** `read` is called when it is time to write. If it returns nothing, nothing stays stored. */
+    write(read: () => Content | undefined) {
+      drop();
+      waiting = read;
+      timer = setTimeout(finish, REST);
+    },
+    /** Stores at once what is still waiting. */
+    finish,
+    remove() {
+      drop();
+      if (key) void storage.remove({ key });
+    },
+    /** For a form that closes. Its last save may still come to an end, and write or remove. */
+    close() {
+      finish();
+      if (away && key) inUse.delete(key);
+      away?.remove();
+      away = undefined;
+      opening = undefined;
+    },
+  };
+}
+
+/** A field that was emptied is stored, too. */
+const withoutSecrets = (content: object): object =>
+  JSON.parse(JSON.stringify(content, (field, value) => (isSecret(field) ? undefined : (value ?? null))));

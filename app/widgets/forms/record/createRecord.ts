@@ -1,0 +1,82 @@
+import { differences, type Edits, editsOf, hasAll, layOver, type Shape } from './edits';
+
+type State<Form> = {
+  /** As it was last loaded or saved. */
+  record: Form;
+  /** As the broker sees it. What differs is his. */
+  form: Form;
+  /** Fields that somebody else has changed as well. The broker hasn't been told yet. */
+  clashes: readonly (keyof Form)[];
+};
+
+/** A record and what the broker has changed in it. */
+export function createRecord<Form extends object>(start: Form, shape: Shape<Form> = {}) {
+  const beginning: State<Form> = { record: start, form: start, clashes: [] };
+  let state = beginning;
+  const listeners = new Set<() => void>();
+
+  function set(part: Partial<State<Form>>) {
+    state = { ...state, ...part };
+    listeners.forEach((listen) => listen());
+  }
+  const edits = (form = state.form) => editsOf(state.record, form, shape);
+
+  /** Lays changes over a version of the record, those that were made last at the end. */
+  function lay(record: Form, ...all: (Edits<Form> | undefined)[]) {
+    let form = record;
+    const clashes = new Set(state.clashes);
+    for (const own of all) {
+      if (!own) continue;
+      const laid = layOver(form, own, shape);
+      form = laid.form;
+      if (own === all[0]) laid.clashes.forEach((name) => clashes.add(name));
+    }
+    set({ record, form, clashes: [...clashes] });
+  }
+
+  return {
+    now: () => state,
+    subscribe(listen: () => void) {
+      listeners.add(listen);
+      return () => void listeners.delete(listen);
+    },
+    /** What is to be saved, or would be if the form looked like this. */
+    edits,
+    /** Whether the form says something else than this version of it. */
+    isOther: (than: Form) => differences(than, state.form).length > 0,
+
+    change(part: Partial<Form>) {
+      const form = { ...state.form, ...part };
+      set({ form: shape.follow?.(form, part, state.form) ?? form });
+    },
+    /** Sets values that the broker hasn't typed. */
+    fill(more: (form: Form) => Partial<Form>) {
+      const part = more(state.form);
+      set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
+    },
+    /**
+     * Takes the record as it is now. The broker's changes stay. `lost` is what he has sent without getting an answer: if
+     * it has arrived, only what he has typed since is still his.
+     */
+    renew(newest: Form, lost?: Form) {
+      const sent = lost && edits(lost);
+      const isThere = sent && hasAll(newest, sent, shape);
+      lay(newest, isThere ? editsOf(lost, state.form, shape) : edits());
+    },
+    /** Whether stored changes are still to be saved. */
+    isNews: (stored: Edits<Form>) =>
+      differences(state.record, layOver(state.record, stored, shape).form).length > 0,
+    /** Takes changes that were stored when the form last closed. */
+    resume: (stored: Edits<Form>) => lay(state.record, stored, edits()),
+    /** This is what the server has now. What the broker has typed since is still to be saved. */
+    saved: (sent: Form) => set({ record: sent, clashes: [] }),
+    /** Returns the fields of which the broker has to be told, once. */
+    takeClashes() {
+      const open = differences(state.record, state.form);
+      const clashes = state.clashes.filter((name) => open.includes(name));
+      if (state.clashes.length) set({ clashes: [] });
+      return clashes;
+    },
+    reset: () => set(beginning),
+  };
+}

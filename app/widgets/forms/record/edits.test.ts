@@ -1,0 +1,129 @@
+import { editsOf, layOver, type Shape } from './edits';
+
+type Entry = { id?: string; says: string; isMain: boolean };
+type House = {
+  area: string;
+  price: string;
+  each: string;
+  city: string;
+  regions: string;
+  keys: readonly string[];
+  remark?: string | null;
+  contacts: readonly Entry[];
+};
+
+/** "7a!" is a contact with the id 7 and the text "a", and the main one. New ones have no id. */
+const contacts = (text: string): Entry[] =>
+  text.split(' ').flatMap((entry) => {
+    const [, id, says, mark] = /^(\d?)(\w?)(!?)$/.exec(entry)!;
+    return says ? [{ id: id || undefined, says, isMain: !!mark }] : [];
+  });
+const written = (list: readonly Entry[]) =>
+  list.map(({ id = '', says, isMain }) => id + says + (isMain ? '!' : '')).join(' ');
+
+const shape: Shape<House> = {
+  follow(form, changed, before) {
+    const has = (field: keyof House) => field in changed && form[field] !== before[field];
+    const each = { each: String(Number(form.price) / Number(form.area)) };
+    return {
+      ...form,
+      ...(has('city') && { regions: '' }),
+      ...((has('area') || has('price')) && each),
+      ...(has('each') && !has('price') && { price: String(Number(form.each) * Number(form.area)) }),
+    };
+  },
+  together: [['city', 'regions']],
+  lists: {
+    keys: Object.is,
+    contacts: (one, other) => (one.id && other.id ? one.id === other.id : one.says === other.says),
+  },
+  single: { contacts: 'isMain' },
+};
+
+const record: House = {
+  area: '100',
+  price: '5000',
+  each: '50',
+  city: '深圳',
+  regions: '南山',
+  keys: ['A'],
+  contacts: contacts('1a! 2b'),
+};
+type Part = Partial<House>;
+/** Enters changes one after the other, as a broker does. */
+const entered = (parts: Part[]) =>
+  parts.reduce<House>((now, part) => shape.follow!({ ...now, ...part }, part, now), record);
+const merge = (own: Part[], others: Part[]) =>
+  layOver(entered(others), editsOf(record, entered(own), shape)!, shape);
+
+it.each<[string, Part[], Part[], Part, string[]]>([
+  [
+    'what only one of them has changed',
+    [{ remark: '急' }],
+    [{ price: '8000' }],
+    { remark: '急', price: '8000', each: '80' },
+    [],
+  ],
+  [
+    'his price for a new area',
+    [{ price: '8000' }],
+    [{ area: '200' }],
+    { area: '200', price: '8000', each: '40' },
+    ['each'],
+  ],
+  ['the same that both have entered', [{ remark: '急' }], [{ remark: '急 ' }], {}, []],
+  [
+    'his text where both have changed it',
+    [{ remark: '急' }],
+    [{ remark: '月底' }],
+    { remark: '急' },
+    ['remark'],
+  ],
+  [
+    'no region of another city',
+    [{ regions: '福田' }],
+    [{ city: '广州' }, { regions: '天河' }],
+    { city: '深圳', regions: '福田' },
+    ['city', 'regions'],
+  ],
+  [
+    'a city whose regions he has chosen after it',
+    [{ city: '广州' }, { regions: '天河' }],
+    [{ remark: '急' }],
+    { city: '广州', regions: '天河', remark: '急' },
+    [],
+  ],
+  [
+    'what both have added to a list',
+    [{ keys: ['A', 'B'] }],
+    [{ keys: ['A', 'C'] }],
+    { keys: ['A', 'C', 'B'] },
+    [],
+  ],
+])('keeps %s', (_, own, others, kept, clashes) => {
+  const merged = merge(own, others);
+  expect(merged.form).toMatchObject(kept);
+  expect(merged.clashes).toEqual(clashes);
+});
+
+it('leaves nothing to save once the server has the same in other words', () => {
+  const { form } = merge([{ price: '8000', remark: '' }], [{ price: '8000.0', remark: null }]);
+  expect(editsOf(entered([{ price: '8000.0' }]), form, shape)).toBeUndefined();
+});
+
+it.each([
+  ['what both have added', '1a! 2b 3c', '1a! 2b d', '1a! 2b 3c d', false],
+  ['out what either has removed', '1a!', '2b!', '', false],
+  ['what others have changed', '1a! 2c', '1a! 2b d', '1a! 2c d', false],
+  ['what he has changed, though it is gone', '1a!', '1a! 2c', '1a! 2c', true],
+  ['what he has removed, but others have changed', '1a! 2c', '1a!', '1a! 2c', true],
+  ['his version of what both have changed', '1a! 2c', '1a! 2d', '1a! 2d', true],
+  ['his own mark', '1a! 2b 3c', '1a 2b!', '1a 2b! 3c', false],
+  ['out a main one that somebody has removed', '2b!', '1a! 2b d', '2b! d', false],
+  ['out one that only he has marked, if it is gone', '1a!', '1a 2b!', '1a!', false],
+  ['once what a save without an answer has stored', '1a! 2b 3c', '1a! 2b c', '1a! 2b 3c', false],
+])('has in a list %s', (_, others, own, result, isClash) => {
+  const merged = merge([{ contacts: contacts(own) }], [{ contacts: contacts(others) }]);
+  expect(written(merged.form.contacts)).toBe(result);
+  expect(merged.clashes).toEqual(isClash ? ['contacts'] : []);
+});

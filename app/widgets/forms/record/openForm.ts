@@ -1,0 +1,76 @@
+import { createFormFiles } from '../../uploads/formFiles';
+import { createDraft } from './createDraft';
+import { createRecord } from './createRecord';
+import type { Edits, Shape } from './edits';
+
+/** The save that is under way, and what is known of earlier ones. */
+type Saving<Form> = {
+  running?: Promise<void>;
+  /** The form as it was sent, until the answer comes. */
+  sent?: Form;
+  /** The form as it was sent last without getting an answer. */
+  lost?: Form;
+  /** The broker has changed the form and tapped again since. He hears how the next save ends. */
+  isOvertaken?: boolean;
+  /** An earlier save has been stored; or perhaps: it got no answer. */
+  earlier?: 'surely' | 'perhaps';
+  /** There is nothing to save any more, and the form closes. */
+  isOver?: boolean;
+};
+
+export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;
+
+/** What a form stores on the phone. `isSent`: a save of it got no answer. */
+export type Kept<Form> = Edits<Form> & { isSent?: boolean };
+
+type Beginning<Form> = {
+  /** The route key of its screen. */
+  screen: string;
+  /** Names the record, and what the form is for. */
+  name: string;
+  start: Form | (() => Form);
+  shape: Shape<Form>;
+};
+
+/** All that belongs to one open form. Its saves, its upload grids and the question before leaving share it. */
+export function openForm<Form extends object>({ screen, name, start, shape }: Beginning<Form>) {
+  const record = createRecord(typeof start === 'function' ? start() : start, shape);
+  const draft = createDraft<Kept<Form>>();
+  const saving: Saving<Form> = {};
+  let load: Load<Form> | undefined;
+
+  function content(form?: Form): Kept<Form> | undefined {
+    const edits = record.edits(form);
+    return edits && { ...edits, ...((saving.sent || saving.earlier) && { isSent: true }) };
+  }
+
+  return {
+    screen,
+    name,
+    record,
+    draft,
+    saving,
+    files: createFormFiles(),
+    load: () => load,
+    loadWith(next: typeof load) {
+      load = next;
+    },
+    content,
+    /** Stores at once what is still to be saved. */
+    keep(form?: Form) {
+      draft.write(() => content(form));
+      draft.finish();
+    },
+    /** Whether something would be lost if the form closed now. What has been sent is heard to its end. */
+    holdsMore: () => !saving.isOver && record.isOther(saving.sent ?? record.now().record),
+    /** Leaves nothing to save or to ask. For a form that closes because its record has come to an end elsewhere. */
+    end() {
+      saving.isOver = true;
+      draft.remove();
+    },
+  };
+}
+
+export type OpenForm<Form extends object> = ReturnType<typeof openForm<Form>>;
+/** For what only needs to know that it stands in some form. */
+export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files'>;

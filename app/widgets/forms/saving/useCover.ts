@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { Interrupted } from '../../../core/http/failures';
+import type { WhileBusy } from '../../dialogs/useBusy';
+
+type Cover = { text?: string; lift: () => void };
+
+/** What covers a form while the broker waits, so that nothing typed meanwhile is lost. */
+export function useCover() {
+  const [cover, setCover] = useState<Cover>();
+
+  /** For what changes nothing yet: if the broker stops waiting, it ends silently. */
+  async function whileCovered<Result>(work: (signal: AbortSignal) => Promise<Result>, text?: string) {
+    const waiting = new AbortController();
+    const stopped = new Promise<never>((_, stop) =>
+      waiting.signal.addEventListener('abort', () => stop(waiting.signal.reason)),
+    );
+    setCover({ text, lift: () => waiting.abort(new Interrupted()) });
+    try {
+      return await Promise.race([work(waiting.signal), stopped]);
+    } finally {
+      setCover(undefined);
+    }
+  }
+
+  return {
+    whileCovered: whileCovered satisfies WhileBusy,
+    /** For a save that has been sent. It goes on when the broker stops waiting. */
+    cover: (onLifted: () => void) =>
+      setCover({
+        lift() {
+          setCover(undefined);
+          onLifted();
+        },
+      }),
+    uncover: () => setCover(undefined),
+    isBusy: !!cover,
+    busyText: cover?.text,
+    onCancel: () => cover?.lift(),
+  };
+}

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+
+import { type LeaveOptions, useLeaveQuestion } from './leaving/useLeaveQuestion';
+import { type DraftOptions, keepDraft } from './record/keepDraft';
+import type { FormState } from './useForm';
+
+/** Stores what a broker writes in case the session or the app ends, and asks before he leaves it behind. */
+export function useKeptInput<Form extends object>(
+  state: FormState<Form>,
+  {
+    name,
+    draft,
+    offer,
+    isHandedOn,
+    ...leaving
+  }: DraftOptions &
+    LeaveOptions & {
+      /** Leaving passes the input on, so that it needs no question. */
+      isHandedOn?: boolean;
+    },
+) {
+  const { own } = state;
+  useEffect(() => keepDraft(own, { name, draft, offer }), [own, name, draft, offer]);
+  useLeaveQuestion(state, { ...leaving, isKept: !!draft || isHandedOn });
+}

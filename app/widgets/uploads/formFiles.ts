@@ -1,0 +1,51 @@
+import { createContext } from 'react';
+
+/** Files of one upload grid that are still being sent, or that couldn't be sent. */
+type UploadState = { isSending: boolean; failed: string[] };
+
+/** The files of all upload grids of a form that aren't among its fields yet. */
+export function createFormFiles() {
+  const grids = new Map<object, UploadState>();
+  const listeners = new Set<() => void>();
+  const isSending = () => [...grids.values()].some((grid) => grid.isSending);
+
+  function subscribe(look: () => void) {
+    listeners.add(look);
+    return () => void listeners.delete(look);
+  }
+
+  return {
+    subscribe,
+    isSending,
+    /** Whether files would be lost if the form closed. */
+    areLeft: () => grids.size > 0,
+    /** Called by each grid, after it has handed files that have arrived to the form. */
+    report(grid: object, state: UploadState) {
+      if (state.isSending || state.failed.length) grids.set(grid, state);
+      else grids.delete(grid);
+      listeners.forEach((look) => look());
+    },
+    /** Settles when no grid is sending any more. */
+    sent: () =>
+      new Promise<void>((settle) => {
+        const look = () => {
+          if (isSending()) return;
+          stop();
+          settle();
+        };
+        const stop = subscribe(look);
+        look();
+      }),
+    /** The reason why the form can't be saved yet, if a file has failed. */
+    fault() {
+      const failed = [...grids.values()].flatMap((grid) => grid.failed);
+      return failed.length ? `${failed.join('、')}上传失败，请重试或删除` : undefined;
+    },
+  };
+}
+
+/** The form in which an upload grid stands. Its name leads a photo back that Android has kept. */
+export const FormOfFiles = createContext<{
+  name: string;
+  files: ReturnType<typeof createFormFiles>;
+} | null>(null);
