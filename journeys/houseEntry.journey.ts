@@ -88,7 +88,7 @@ test('a house that the office stores late is seen in its list, and the next one 
   await broker.practice('answers', { path: '/security/room/room/saveRoom', delay: 4000 });
   await page.getByRole('button', { name: '提交' }).click();
   await broker.taps('取消');
-  await broker.sees('已停止等待（内容可能已经保存）');
+  await broker.sees('仍在提交，有结果会告诉您');
   await broker.goesBack();
 
   await broker.sees('150平米');
@@ -96,7 +96,7 @@ test('a house that the office stores late is seen in its list, and the next one 
   await expect(shown(page, '产权类型')).not.toContainText('个人产权');
 });
 
-test('a house that was stored late counts as saved when its broker sends it again', async ({
+test('a house that was stored without an answer counts as saved when its broker sends it again', async ({
   broker,
   page,
 }) => {
@@ -104,9 +104,9 @@ test('a house that was stored late counts as saved when its broker sends it agai
   await broker.taps('房源');
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
-  await broker.practice('answers', { path: '/security/room/room/saveRoom', delay: 3000 });
+  await broker.practice('answers', { path: '/security/room/room/saveRoom', isLost: true });
   await page.getByRole('button', { name: '提交' }).click();
-  await broker.taps('取消');
+  await broker.sees(/内容可能已经保存/);
   const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
   const count = async () => (await broker.asks('/security/room/room/pageRoom', offices)).recordCount;
   await expect.poll(count).toBe(126);

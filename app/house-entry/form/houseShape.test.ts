@@ -1,7 +1,7 @@
 import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { newHouse } from '../../domain/house-entry/newHouse';
-import { editsOf, layOver } from '../../widgets/forms/record/edits';
+import { createRecord } from '../../widgets/forms/record/createRecord';
 import { shape } from './houseShape';
 
 type Part = Partial<HouseForm>;
@@ -28,7 +28,13 @@ const given: HouseForm = {
 const enter = (house: HouseForm, parts: Part[]) =>
   parts.reduce<HouseForm>((now, part) => withEffects({ ...now, ...part } as HouseForm, part, now), house);
 
-const merge = (own: HouseForm, others: HouseForm) => layOver(others, editsOf(given, own, shape)!, shape);
+/** What the broker's form becomes after a colleague has saved the house. */
+function merge(own: Part[], others: HouseForm) {
+  const house = createRecord(given, shape);
+  own.forEach(house.change);
+  house.renew(others);
+  return house.now().form;
+}
 
 it.each<[string, Part[], Part[], Part]>([
   [
@@ -36,6 +42,12 @@ it.each<[string, Part[], Part[], Part]>([
     [{ price: '8000' }],
     [{ coveredArea: '200' }],
     { coveredArea: '200', price: '8000', unitPrice: '40' },
+  ],
+  [
+    'a unit price under a new area',
+    [{ unitPrice: '60' }],
+    [{ coveredArea: '200' }],
+    { coveredArea: '200', price: '12000', unitPrice: '60' },
   ],
   [
     'a new area under a new total',
@@ -61,26 +73,17 @@ it.each<[string, Part[], Part[], Part]>([
     [{ keyTypeEnum: 'KEY', keyRemark: '前台' }],
     { keyTypeEnum: 'PASSWORD', keyRemark: '2580#' },
   ],
-])('keeps %s', (_, own, others, kept) =>
-  expect(merge(enter(given, own), enter(given, others)).form).toMatchObject(kept),
-);
-
-it('tells the broker if the area under his unit price has become another', () => {
-  const own = enter(given, [{ unitPrice: '60' }]);
-  const { form, clashes } = merge(own, enter(given, [{ coveredArea: '200' }]));
-  expect(Number(form.price)).toBe(Number(form.unitPrice) * 200);
-  expect(clashes).toEqual(['unitPrice']);
-});
+])('keeps %s', (_, own, others, kept) => expect(merge(own, enter(given, others))).toMatchObject(kept));
 
 it('has one main contact when both have named one, and nobody twice', () => {
-  const own = { ...given, roomContactSaveForms: [{ ...owner, major: false }, agent] };
+  const own = { roomContactSaveForms: [{ ...owner, major: false }, agent] };
   const shop = { ...owner, contactId: '3', phone: '137****0003' };
   const now = [
     { ...owner, major: false },
     { ...agent, contactId: '2', phone: '139****0002', major: false },
     shop,
   ];
-  const { roomContactSaveForms: contacts } = merge(own, { ...given, roomContactSaveForms: now }).form;
+  const { roomContactSaveForms: contacts } = merge([own], { ...given, roomContactSaveForms: now });
   expect(contacts.map(({ contactId, major }) => [contactId, major])).toEqual([
     ['1', false],
     ['2', true],

@@ -45,7 +45,7 @@ export function maintainedHouse(house: RoomRecord): HouseForm {
     roomStructureEnum: house.roomStructureEnum,
     roomStructureEnumDesc: house.roomStructureEnumDesc,
     roomLeaseTaxEnumDesc: house.roomLeaseTaxEnumDesc,
-    usageRate: typed(usageRate),
+    usageRate: typedIfAny(usageRate),
     officePattern: typed(officePattern),
     openPattern: typed(openPattern),
     increasePoint: typedIfAny(increasePoint),

@@ -5,13 +5,15 @@ type State<Form> = {
   record: Form;
   /** As the broker sees it. What differs is his. */
   form: Form;
+  /** The fields that he has touched himself, the latest first. */
+  typed: readonly (keyof Form)[];
   /** Fields that somebody else has changed as well. The broker hasn't been told yet. */
   clashes: readonly (keyof Form)[];
 };
 
 /** A record and what the broker has changed in it. */
 export function createRecord<Form extends object>(start: Form, shape: Shape<Form> = {}) {
-  const beginning: State<Form> = { record: start, form: start, clashes: [] };
+  const beginning: State<Form> = { record: start, form: start, typed: [], clashes: [] };
   let state = beginning;
   const listeners = new Set<() => void>();
 
@@ -19,19 +21,11 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     state = { ...state, ...part };
     listeners.forEach((listen) => listen());
   }
-  const edits = (form = state.form) => editsOf(state.record, form, shape);
+  const edits = (form = state.form) => editsOf(state.record, form, shape, state.typed);
 
-  /** Lays changes over a version of the record, those that were made last at the end. */
-  function lay(record: Form, ...all: (Edits<Form> | undefined)[]) {
-    let form = record;
-    const clashes = new Set(state.clashes);
-    for (const own of all) {
-      if (!own) continue;
-      const laid = layOver(form, own, shape);
-      form = laid.form;
-      if (own === all[0]) laid.clashes.forEach((name) => clashes.add(name));
-    }
-    set({ record, form, clashes: [...clashes] });
+  function lay(record: Form, own: Edits<Form> | undefined, before?: Form) {
+    const laid = own ? layOver(record, own, shape, before) : { form: record, clashes: [] };
+    set({ record, form: laid.form, clashes: [...new Set([...state.clashes, ...laid.clashes])] });
   }
 
   return {
@@ -47,7 +41,11 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
 
     change(part: Partial<Form>) {
       const form = { ...state.form, ...part };
-      set({ form: shape.follow?.(form, part, state.form) ?? form });
+      const names = Object.keys(part) as (keyof Form)[];
+      set({
+        form: shape.follow?.(form, part, state.form) ?? form,
+        typed: [...names, ...state.typed.filter((name) => !names.includes(name))],
+      });
     },
     /** Sets values that the broker hasn't typed. */
     fill(more: (form: Form) => Partial<Form>) {
@@ -61,13 +59,19 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     renew(newest: Form, lost?: Form) {
       const sent = lost && edits(lost);
       const isThere = sent && hasAll(newest, sent, shape);
-      lay(newest, isThere ? editsOf(lost, state.form, shape) : edits());
+      const own = isThere ? editsOf(lost, state.form, shape, state.typed) : edits();
+      lay(newest, own, state.record);
     },
     /** Whether stored changes are still to be saved. */
     isNews: (stored: Edits<Form>) =>
       differences(state.record, layOver(state.record, stored, shape).form).length > 0,
     /** Takes changes that were stored when the form last closed. */
-    resume: (stored: Edits<Form>) => lay(state.record, stored, edits()),
+    resume(stored: Edits<Form>) {
+      // He may have begun to type already.
+      const typed = edits();
+      lay(state.record, stored);
+      if (typed) set({ form: layOver(state.form, typed, shape).form });
+    },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
     saved: (sent: Form) => set({ record: sent, clashes: [] }),
     /** Returns the fields of which the broker has to be told, once. */

@@ -54,7 +54,7 @@ type Part = Partial<House>;
 const entered = (parts: Part[]) =>
   parts.reduce<House>((now, part) => shape.follow!({ ...now, ...part }, part, now), record);
 const merge = (own: Part[], others: Part[]) =>
-  layOver(entered(others), editsOf(record, entered(own), shape)!, shape);
+  layOver(entered(others), editsOf(record, entered(own), shape)!, shape, record);
 
 it.each<[string, Part[], Part[], Part, string[]]>([
   [
@@ -69,7 +69,7 @@ it.each<[string, Part[], Part[], Part, string[]]>([
     [{ price: '8000' }],
     [{ area: '200' }],
     { area: '200', price: '8000', each: '40' },
-    ['each'],
+    [],
   ],
   ['the same that both have entered', [{ remark: '急' }], [{ remark: '急 ' }], {}, []],
   [

@@ -52,11 +52,15 @@ function entered<Form extends object>(form: Form, own: Partial<Form>, follow: Fo
   return { ...follow(next, changed, form), ...own };
 }
 
-/** Returns undefined if the broker has changed nothing. */
+/**
+ * Returns undefined if the broker has changed nothing. `typed` are the fields that he has touched himself, the latest
+ * first: where a price follows from a unit price and the other way round, they tell which one is his.
+ */
 export function editsOf<Form extends object>(
   record: Form,
   form: Form,
   shape: Shape<Form> = {},
+  typed: Fields<Form> = [],
 ): Edits<Form> | undefined {
   const changed = differences(record, form);
   if (!changed.length) return undefined;
@@ -66,7 +70,8 @@ export function editsOf<Form extends object>(
   const result = (own: Fields<Form>[]) => entered(record, pick(form, own.flat()), shape.follow);
   // He may have put back what had followed from a change of his.
   const looksOther = [...changed, ...differences(result(withAny(changed)), form)];
-  const all = withAny(looksOther);
+  const rankOf = (unit: Fields<Form>) => [...typed, unit[0]].findIndex((name) => unit.includes(name));
+  const all = withAny(looksOther).sort((one, other) => rankOf(one) - rankOf(other));
   const own = shape.follow
     ? all.reduceRight((left, unit) => {
         const rest = left.filter((other) => other !== unit);
@@ -78,16 +83,19 @@ export function editsOf<Form extends object>(
 
 /**
  * Puts the broker's changes into another version of the record. `clashes` are the fields that somebody else has changed
- * meanwhile and that now show something else than he has made of them.
+ * meanwhile and that now show something else than he has made of them. `before`, if it is known, is the record that
+ * both have begun with.
  */
 export function layOver<Form extends object>(
   newest: Form,
   { from, to }: Edits<Form>,
   shape: Shape<Form> = {},
+  before?: Form,
 ): { form: Form; clashes: Fields<Form> } {
   const { lists = {}, single = {}, together = [] } = shape;
   const isList = (name: keyof Form) => name in lists;
-  const isTheirs = (name: keyof Form) => !sameMeaning(newest[name], from[name]);
+  const known = { ...newest, ...before, ...from };
+  const isTheirs = (name: keyof Form) => !sameMeaning(newest[name], known[name]);
   const isApart = (name: keyof Form) =>
     together.some(
       (group) => group.includes(name) && group.some((other) => !isList(other) && isTheirs(other)),
@@ -114,7 +122,8 @@ export function layOver<Form extends object>(
 
   const form = entered(newest, own, shape.follow);
   const isMerged = (name: keyof Form) => isList(name) && name in to && !isApart(name);
-  for (const name of namesOf(from as Form))
+  const theirs = before ? editsOf(before, newest, shape)?.to : from;
+  for (const name of namesOf((theirs ?? {}) as Form))
     if (!isMerged(name) && isTheirs(name) && !sameMeaning(form[name], newest[name])) clashing.add(name);
   return { form, clashes: [...clashing] };
 }
