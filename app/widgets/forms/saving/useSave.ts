@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, mayBeStored, Missing, Refused } from '../../../core/http/failures';
+import { failureText, mayBeStored } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/navigation/frontScreen';
@@ -10,68 +10,11 @@ import { globalToast } from '../../../core/toast';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
 import { allWindowsClosed } from '../../dialogs/windows/openWindows';
-import { type Check, type Fault, findFault } from '../checks';
-import type { FormRow } from '../FormRow';
-import { differences } from '../record/edits';
+import { type Fault, findFault } from '../checks';
 import type { FormState } from '../useForm';
-import { clashText } from './clashText';
+import type { SaveOptions, Sending } from './SaveOptions';
+import { noticeOf, takeNewest } from './takeNewest';
 import { useCover } from './useCover';
-
-type Sending<Form, Asked> = {
-  /** The record as it is right now. */
-  stored: Form;
-  asked: Asked;
-  signal: AbortSignal;
-};
-
-type Options<Form, Answer, Asked> = {
-  /** Turns the form into what is checked and sent. */
-  complete?: (form: Form) => Form;
-  checks?: readonly Check<Form>[];
-  /**
-   * All rows of the form. Checks of hidden rows are skipped; and if a colleague has changed the same as the broker,
-   * they tell what it has become.
-   */
-  rows?: readonly FormRow<Form>[];
-  /**
-   * Asks the broker further questions once all checks have passed. Returns what `send` has to know of the answers, or
-   * undefined to send nothing. Requests that are needed for a question run in `whileBusy`, which covers the form.
-   */
-  ask?: (form: Form, whileBusy: WhileBusy) => Promise<Asked | undefined>;
-  /** Sends the form. If it throws, the broker reads why and the form stays as it is. */
-  send: (form: Form, more: Sending<Form, Asked>) => Promise<Answer>;
-  /**
-   * Whether a second save adds something to the first one. Then it asks before it goes out again. By default it does
-   * for new records only.
-   */
-  again?: 'asks' | 'repeats';
-  /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */
-  agrees?: boolean;
-  doneText?: string | ((answer: Answer | undefined) => string);
-  /** Has other screens reload the record, whatever the result: it may have been saved even without an answer. */
-  tellOthers?: () => void;
-  /**
-   * Called once it is saved, however late, and even if the broker has left the form. There is no answer if it got lost
-   * and the record turns out to have all of the form.
-   */
-  onDone?: (answer: Answer | undefined, form: Form) => void | Promise<void>;
-  /**
-   * Closes the form once it is saved, unless the broker has typed something since. A function is called after that to
-   * open the next screen, if he still is where the form was.
-   */
-  closes?: boolean | ((answer: Answer | undefined) => void);
-  /** The route key of the first step, if the form has several screens. They close together. */
-  firstStep?: string;
-  /** Empties the form once it is saved, for the next one. */
-  empties?: boolean;
-  tell?: (text: string) => void;
-  /** Returns the text for a failure. `isRepeated`: an earlier save may have been stored. Empty if it was told already. */
-  explain?: (error: unknown, isRepeated: boolean) => string;
-  /** Refusals after which there is nothing left to save. They close the form if the broker is waiting for them. */
-  ends?: (error: unknown) => boolean;
-  /** Failures that the broker has to confirm, so that he reads them. */
-  mustRead?: (error: unknown) => boolean;
-};
 
 const questions = {
   perhaps: {
@@ -92,7 +35,7 @@ const questions = {
  */
 export function useSave<Form extends object, Answer = unknown, Asked = true>(
   { own }: FormState<Form>,
-  options: Options<Form, Answer, Asked>,
+  options: SaveOptions<Form, Answer, Asked>,
 ) {
   const { record, files, saving, draft } = own;
   // Not always that of the form: each of its steps may be a screen of its own.
@@ -127,29 +70,12 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   /** Takes over what others have changed. Returns false if the broker has to look at it before anything is sent. */
-  async function isUpToDate() {
-    const { agrees, rows = [] } = latest.current;
-    const load = own.load();
-    const before = record.now().record;
-    if (load) {
-      const loading = whileCovered((signal) => load(signal, before, !!saving.earlier));
-      record.renew(await loading.catch(tellRefused), saving.lost);
-    }
-    const { form, record: stored } = record.now();
-    const clashes = agrees ? differences(before, stored) : record.takeClashes();
-    const text = clashText(rows as never, clashes as string[], { form, record: stored });
-    if (!text) return true;
-    const notice = agrees
-      ? { title: '内容刚被更新，请重新确认', content: text }
-      : { title: '您修改的内容刚被他人更新', content: `${text}\n表单保留了您的修改，请确认后再次保存。` };
+  async function isSeen() {
+    const { agrees, rows, tellOthers } = latest.current;
+    const text = await takeNewest(own, { agrees, rows, tellOthers, whileCovered });
     // Not awaited: a quick broker saves while the notice is still closing.
-    void backAt(screen).then(() => notify(notice));
-    return false;
-  }
-  /** If the record was refused or is gone, somebody else was quicker, with a cancellation, say: other screens reload. */
-  function tellRefused(error: unknown): never {
-    if (error instanceof Refused || error instanceof Missing) latest.current.tellOthers?.();
-    throw error;
+    if (text) void backAt(screen).then(() => notify(noticeOf(text, agrees)));
+    return !text;
   }
 
   const isAdding = () => (latest.current.again ?? (own.load() ? 'repeats' : 'asks')) === 'asks';
@@ -165,7 +91,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (!isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
-    if (asked === undefined || !(await isUpToDate()) || !isRight()) return;
+    if (asked === undefined || !(await isSeen()) || !isRight()) return;
 
     const { form, record: stored } = record.now();
     // A save without an answer has arrived.

@@ -1,0 +1,59 @@
+import type { WhileBusy } from '../../dialogs/useBusy';
+import type { Check } from '../checks';
+import type { FormRow } from '../FormRow';
+
+export type Sending<Form, Asked> = {
+  /** The record as it is right now. */
+  stored: Form;
+  asked: Asked;
+  signal: AbortSignal;
+};
+
+export type SaveOptions<Form, Answer, Asked> = {
+  /** Turns the form into what is checked and sent. */
+  complete?: (form: Form) => Form;
+  checks?: readonly Check<Form>[];
+  /**
+   * All rows of the form. Checks of hidden rows are skipped; and if a colleague has changed the same as the broker,
+   * they tell what it has become.
+   */
+  rows?: readonly FormRow<Form>[];
+  /**
+   * Asks the broker further questions once all checks have passed. Returns what `send` has to know of the answers, or
+   * undefined to send nothing. Requests that are needed for a question run in `whileBusy`, which covers the form.
+   */
+  ask?: (form: Form, whileBusy: WhileBusy) => Promise<Asked | undefined>;
+  /** Sends the form. If it throws, the broker reads why and the form stays as it is. */
+  send: (form: Form, more: Sending<Form, Asked>) => Promise<Answer>;
+  /**
+   * Whether a second save adds something to the first one. Then it asks before it goes out again. By default it does
+   * for new records only.
+   */
+  again?: 'asks' | 'repeats';
+  /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */
+  agrees?: boolean;
+  doneText?: string | ((answer: Answer | undefined) => string);
+  /** Has other screens reload the record, whatever the result: it may have been saved even without an answer. */
+  tellOthers?: () => void;
+  /**
+   * Called once it is saved, however late, and even if the broker has left the form. There is no answer if it got lost
+   * and the record turns out to have all of the form.
+   */
+  onDone?: (answer: Answer | undefined, form: Form) => void | Promise<void>;
+  /**
+   * Closes the form once it is saved, unless the broker has typed something since. A function is called after that to
+   * open the next screen, if he still is where the form was.
+   */
+  closes?: boolean | ((answer: Answer | undefined) => void);
+  /** The route key of the first step, if the form has several screens. They close together. */
+  firstStep?: string;
+  /** Empties the form once it is saved, for the next one. */
+  empties?: boolean;
+  tell?: (text: string) => void;
+  /** Returns the text for a failure. `isRepeated`: an earlier save may have been stored. Empty if it was told already. */
+  explain?: (error: unknown, isRepeated: boolean) => string;
+  /** Refusals after which there is nothing left to save. They close the form if the broker is waiting for them. */
+  ends?: (error: unknown) => boolean;
+  /** Failures that the broker has to confirm, so that he reads them. */
+  mustRead?: (error: unknown) => boolean;
+};

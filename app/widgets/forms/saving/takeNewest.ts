@@ -1,0 +1,38 @@
+import { Missing, Refused } from '../../../core/http/failures';
+import type { WhileBusy } from '../../dialogs/useBusy';
+import { differences } from '../record/edits';
+import type { OpenForm } from '../record/openForm';
+import { clashText } from './clashText';
+import type { SaveOptions } from './SaveOptions';
+
+type Options<Form> = Pick<SaveOptions<Form, never, never>, 'agrees' | 'rows' | 'tellOthers'> & {
+  whileCovered: WhileBusy;
+};
+
+/**
+ * Loads the record of a form again, so that nothing goes that a colleague has saved meanwhile. Returns what the broker
+ * has to see before anything is sent, or an empty text.
+ */
+export async function takeNewest<Form extends object>(
+  { load: loadNow, record, saving }: OpenForm<Form>,
+  { agrees, rows = [], tellOthers, whileCovered }: Options<Form>,
+) {
+  const load = loadNow();
+  const before = record.now().record;
+  if (load) {
+    const newest = await whileCovered((signal) => load(signal, before, !!saving.earlier)).catch((error) => {
+      // Somebody else was quicker, with a cancellation, say.
+      if (error instanceof Refused || error instanceof Missing) tellOthers?.();
+      throw error;
+    });
+    record.renew(newest, saving.lost);
+  }
+  const { form, record: stored } = record.now();
+  const fields = agrees ? differences(before, stored) : record.takeClashes();
+  return clashText(rows as never, fields as string[], { form, record: stored });
+}
+
+export const noticeOf = (text: string, agrees?: boolean) =>
+  agrees
+    ? { title: '内容刚被更新，请重新确认', content: text }
+    : { title: '您修改的内容刚被他人更新', content: `${text}\n表单保留了您的修改，请确认后再次保存。` };
