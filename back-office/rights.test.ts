@@ -56,6 +56,27 @@ it('keeps houses from those who may not see the lists', async () => {
   for (const { status } of await Promise.all(answers)) expect(status).toBe('E0007');
 });
 
+it('keeps the houses in chats and the agents of a building from those who may not see its houses', async () => {
+  const { leader, assistant } = await staff();
+  const chat = { gardenLeaseTypeEnum: 'RENT', roomIds: ['100001'] };
+  const house = (await leader.get(`${ROOM}getRoomKivDetail`, { roomId: '100001' })).result;
+  const tellsOf = (broker: typeof leader) => [
+    broker.get('/security/im/getRoomDetailByRoomId', chat),
+    broker.post('/security/im/IdTransForm', chat),
+    broker.get(`${ORDER}appointBandReportSelectSaasPerson`, { buildingId: house.buildingId }),
+  ];
+  for (const { result } of await Promise.all(tellsOf(leader))) expect(result.length).toBeGreaterThan(0);
+  for (const { result } of await Promise.all(tellsOf(assistant))) expect(result ?? []).toEqual([]);
+});
+
+it("keeps the owners' entrusted houses from those who may not claim them", async () => {
+  const photographer = await askAs(createApp(), '13800000003');
+  for (const claimRoomTypeEnum of ['RENT', 'SALE', 'ENTRUST']) {
+    const list = await photographer.get('/security/room/claimRoom/pageClaimRoom', { claimRoomTypeEnum });
+    expect(list.status).toBe('E0007');
+  }
+});
+
 it('lets only the broker who brought a house in say that it is gone', async () => {
   const { leader, stranger } = await staff();
   const { roomApplyInvalidForRoomDetailVO: application } = (

@@ -6,7 +6,7 @@ import { findHouses, housePage } from '../houses/lists/pages.ts';
 import { findProducts, productPage } from '../houses/shared-offices/products.ts';
 import { entryIn } from '../tables/entries.ts';
 import { bookOf } from './books.ts';
-import { findAsked } from './houses.ts';
+import { housesToRead } from './houses.ts';
 
 const listAnswers: Answers = {
   'GET /security/im/pageQueryRoom': withRight('KIV_ROOM_SELECT', (ask) =>
@@ -31,9 +31,8 @@ export const chatAnswers: Answers = {
     return book.chats;
   },
 
-  'GET /security/im/getRoomDetailByRoomId': ({ office, query }) =>
-    findAsked(office, query).map(({ card }) => card),
-  'POST /security/im/IdTransForm': ({ office, body }) => findAsked(office, body).map(({ id }) => ({ id })),
+  'GET /security/im/getRoomDetailByRoomId': (ask) => housesToRead(ask, ask.query).map(({ card }) => card),
+  'POST /security/im/IdTransForm': (ask) => housesToRead(ask, ask.body).map(({ id }) => ({ id })),
 
   'GET /security/im/getImByAgentAndUserIds'({ office, person, query }) {
     const { origins } = bookOf(office, person);

@@ -1,10 +1,11 @@
 import type { ChatCard } from '../../app/domain/chats/chats.ts';
-import type { Fields } from '../answers.ts';
+import type { Asker, Fields } from '../answers.ts';
 import { type Garden, gardens, shortName } from '../geography/gardens.ts';
 import { offeredBy } from '../houses/shared-offices/outletRecord.ts';
 import { type Outlet, outlets } from '../houses/shared-offices/outlets.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import type { House } from '../houses/stock/house.ts';
+import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 
@@ -101,3 +102,10 @@ export function findAsked(office: Office, query: Fields) {
   );
   return found.filter((one) => !!one);
 }
+
+/** As `findAsked`, without what the broker may not see. Buildings are open to everybody. */
+export const housesToRead = ({ office, person }: Asker, query: Fields) =>
+  findAsked(office, query).filter(
+    ({ card: { leaseTypeEnum: kind } }) =>
+      kind === 'BUILDING' || maySee(person, { leaseTypeEnum: kind === 'SALE' ? 'SALE' : 'RENT' }),
+  );

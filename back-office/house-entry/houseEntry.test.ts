@@ -53,6 +53,17 @@ it('tells whether an address is free, taken, on the other side of the market, or
   expect((await colleague.get(`${room}getRoomKivDetail`, { roomId })).result.expandId).toBe('1004');
 });
 
+it('leaves the houses of primary agents to them, also off the market', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = { roomStatusEnums: ['RENTED'], primaryAgent: true };
+  const [{ roomId }] = (await broker.get(`${room}pageRoom`, query)).result.items;
+  const kept = async () => (await broker.get(`${room}getRoomKivDetail`, { roomId })).result;
+  const before = await kept();
+  const form = { ...office, roomId, roomStatusEnum: 'RENTED' };
+  expect((await broker.post(`${room}editRoomForInformation`, form)).status).toBe('E0007');
+  expect(await kept()).toEqual(before);
+});
+
 it('keeps a number that comes back masked', async () => {
   const { broker, detail, roomId } = await enter();
   const [, owner] = (await detail(true)).roomContactModels;

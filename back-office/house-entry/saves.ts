@@ -8,7 +8,7 @@ import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight 
 import { beginFollowUps } from '../follow-ups/books.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
-import { houseToEdit, houseToRead, houseToTakeOn } from '../houses/whose.ts';
+import { houseToEdit, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
@@ -70,7 +70,7 @@ function keeperOf({ keyTypeEnum, keyRemark }: Partial<House>, house: House, { id
 const revive = (right: Right): Save =>
   withRight(right, (ask) => {
     const form = checked(ask.body);
-    const house = houseToRead(ask, form.roomId);
+    const house = houseToRevive(ask, form.roomId);
     // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     const facts = factsIn(form, house);

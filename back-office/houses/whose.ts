@@ -14,7 +14,7 @@ export function houseWith({ houses }: Pick<Office, 'houses'>, id: unknown) {
 }
 
 /** Brokers may see all houses of a side of the market, or none. */
-export const maySee = ({ currentAuthMap }: Person, { leaseTypeEnum }: House) =>
+export const maySee = ({ currentAuthMap }: Person, { leaseTypeEnum }: Pick<House, 'leaseTypeEnum'>) =>
   currentAuthMap.includes(rights[leaseTypeEnum]);
 
 export function houseToRead({ office, person }: Asker, id: unknown) {
@@ -45,6 +45,13 @@ export function houseToEdit(ask: Asker, id: unknown) {
   const house = houseToRead(ask, id);
   const isOwn = house.expandId === ask.person.id && house.primaryAgent;
   if (house.roomPropertyEnum === 'COMPANY' && !isOwn) throw new Refusal('E0007', '该房源由平台维护');
+  return house;
+}
+
+/** A house off the market, for a broker who brings its record up to date or puts it back on the market. */
+export function houseToRevive(ask: Asker, id: unknown) {
+  const house = houseToRead(ask, id);
+  if (house.primaryAgent) throw new Refusal('E0007', '该房源由一手代理维护');
   return house;
 }
 

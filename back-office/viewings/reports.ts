@@ -12,7 +12,7 @@ import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isAgain } from './isAgain.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
-import { reportToChange, reportToRead, roomToRead } from './whose.ts';
+import { deskToRead, reportToChange, reportToRead, roomToRead } from './whose.ts';
 
 export type Report = {
   bandReportId: string;
@@ -121,8 +121,8 @@ function reportsOf(ask: Asker & { query: { orderId: string } }) {
 export const reportAnswers: Answers = {
   'GET /security/order/order/appointBandReport': (ask) =>
     listingsFor((ask.query.roomIds ?? []).map((id) => roomToRead(ask, id))),
-  'GET /security/order/order/appointBandReportSelectSaasPerson': ({ query: { buildingId, websiteId } }) =>
-    agentsAt(String(buildingId || websiteId)),
+  'GET /security/order/order/appointBandReportSelectSaasPerson': (ask) =>
+    agentsAt(deskToRead(ask, ask.query.buildingId || ask.query.websiteId)),
   'GET /security/order/order/bandReportList': (ask) =>
     reportsOf(ask).map((report) => reportRecord(ask.office, report)),
   'GET /security/order/order/pageBandReport'(ask) {

@@ -1,9 +1,10 @@
 import { type Asker, Refusal } from '../answers.ts';
 import { orderToHelp, orderToRead, orderToWorkOn, ownOrder } from '../customers/whose.ts';
 import { houseToRead, productToRead } from '../houses/whose.ts';
+import { deskOf } from './agents.ts';
 import { groupWith } from './group.ts';
 import type { Report } from './reports.ts';
-import { isProduct, type Room, roomWith } from './rooms.ts';
+import { idOf, isProduct, type Room, roomWith } from './rooms.ts';
 import type { Viewing } from './viewing.ts';
 
 /*
@@ -68,3 +69,11 @@ export function groupToChange(ask: Asker, id: unknown) {
 /** A house or a product of a shared office. */
 export const roomToRead = (ask: Asker, id: unknown): Room =>
   isProduct(roomWith(ask.office, id)) ? productToRead(ask, id) : houseToRead(ask, id);
+
+/** The building or outlet, for brokers who may see what is let there. */
+export function deskToRead(ask: Asker, id: unknown) {
+  const { list, products } = ask.office.houses;
+  const room = [...list, ...products].find((one) => deskOf(one) === String(id));
+  if (!room) throw new Refusal('E0001', '楼栋不存在');
+  return deskOf(roomToRead(ask, idOf(room)));
+}

@@ -42,6 +42,7 @@ function putRoomRecord({ garden, claimantId, phone, ...facts }: PutRoom) {
 /** One pool's houses without a broker, longest untouched first, or those that this broker has claimed. */
 function claimPage({ office, person, query }: Queried<'/security/room/claimRoom/pageClaimRoom'>) {
   const pool = poolOf(query);
+  needRight(person, rights[pool]);
   const isListed = (free: boolean, claimantId: string) =>
     query.claimRoomStatusEnum === 'CLAIMED' ? claimantId === person.id : free;
   if (pool === 'ENTRUST') {
@@ -144,7 +145,7 @@ const changePutRoom =
   };
 
 export const claimAnswers: Answers = {
-  'GET /security/room/claimRoom/pageClaimRoom': withRight('KIV_ROOM_SELECT', claimPage),
+  'GET /security/room/claimRoom/pageClaimRoom': claimPage,
   'GET /security/room/claimRoom/getClaimNotify'({ office, person }) {
     const { RENT, SALE, ENTRUST } = noticesFor(office, person);
     return { rentCount: RENT, saleCount: SALE, entrustCount: ENTRUST };
