@@ -1,12 +1,19 @@
-import { globSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 // Imports of types don't count: they are gone when the app runs.
 const IMPORT = /^(?:import|export) (?!type )([^'";]*? from )?'([.][^']*)'/gm;
 const onlyTypes = (names = '') => /^\{(\s*type [^,}]+,?)+\s*\} from $/.test(names);
 
-const files = globSync('{app,phone,back-office}/**/*.{ts,tsx}', { exclude: ['**/node_modules'] });
-const filesByName = Map.groupBy(files, (file) => file.replace(/([.](web|android|ios))?[.]tsx?$/, ''));
+// Written for Node 20, which some machines have.
+const files = ['app', 'phone', 'back-office']
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name)))
+  .filter((name) => /[.]tsx?$/.test(name));
+const filesByName = new Map();
+for (const file of files) {
+  const name = file.replace(/([.](web|android|ios))?[.]tsx?$/, '');
+  filesByName.set(name, [...(filesByName.get(name) ?? []), file]);
+}
 
 function importsOf(file) {
   const imports = [...readFileSync(file, 'utf8').matchAll(IMPORT)];

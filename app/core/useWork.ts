@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
 import { Interrupted } from './http/failures';
-import { isDoubleTap, latestTouch, type Touch } from './native/touch/doubleTaps';
+import { takeTap } from './native/touch/doubleTaps';
 import { toastFailure } from './toast';
 
 /** Waits for an answer. If the broker has left the screen by then, it throws and ends the work silently. */
@@ -17,7 +17,6 @@ export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
  */
 export function useWork() {
   const [running] = useState(() => new Set<string>());
-  const [taps] = useState(() => new Map<string, Touch | undefined>());
   const navigation = useContext(NavigationContext);
 
   const here: Here = async (answer) => {
@@ -32,9 +31,7 @@ export function useWork() {
   }
 
   return async (work: (here: Here) => Promise<unknown>, about = '') => {
-    const isRepeated = isDoubleTap(taps.get(about), latestTouch());
-    taps.set(about, latestTouch());
-    if (running.has(about) || isRepeated) return;
+    if (running.has(about) || !takeTap()) return;
     running.add(about);
     await run(work).catch(toastFailure);
     running.delete(about);

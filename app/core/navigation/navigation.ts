@@ -5,14 +5,14 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { takeTap } from '../native/touch/doubleTaps';
+
 /** All screens with their parameters; `app/routes.ts` joins them from the areas. */
 export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 export type RouteName = keyof Routes;
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
-
-const DOUBLE_TAP = 400;
 
 /** For code outside of screens. */
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -35,15 +35,9 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 }
 
-let lastPush = 0;
-
 /** Always opens a new screen, also above another of the same name. A double tap opens one. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (!navigationRef.isReady()) return;
-  const isInFront = navigationRef.getRootState()?.routes.at(-1)?.name === name;
-  if (isInFront && Date.now() - lastPush < DOUBLE_TAP) return;
-  lastPush = Date.now();
-  navigationRef.dispatch(StackActions.push(name, params));
+  if (navigationRef.isReady() && takeTap()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function goBack() {

@@ -1,4 +1,5 @@
 import { emitNamed, listenNamed } from '../events';
+import { takeTap } from '../native/touch/doubleTaps';
 import { navigationRef, push, type RouteName, type Routes } from './navigation';
 
 /** Among a route's parameters, this marks the screen as a picker that answers with an `Answer`. */
@@ -24,6 +25,7 @@ export function openPicker<Name extends PickerName>(
   params: PickerParams<Name>,
   onAnswer: (answer: PickerAnswer<Name>) => void,
 ) {
+  if (!takeTap()) return;
   const event = `answer ${++opened}`;
   const stopHearing = listenNamed<PickerAnswer<Name>>(event, (answer) => {
     stop();

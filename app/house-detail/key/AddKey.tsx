@@ -49,7 +49,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const isMasked = remark === MASK && remark === stored[form.keyTypeEnum];
 
   const { submit, ...page } = useSave(key, {
-    checks: checksFor(stored),
+    checks: checksFor(isNew ? undefined : stored),
     rows: keyRows,
     async send(chosen, { signal }) {
       const { keyTypeEnum: kind } = chosen;

@@ -38,8 +38,9 @@ export function withoutMask(typed: string) {
   return typed.endsWith(MASK) ? typed.slice(0, -MASK.length) : typed.replaceAll('*', '');
 }
 
-export const checksFor = (start: KeyForm): Check<KeyForm>[] => [
+/** `stored` is the key that is to be changed, if there is one. */
+export const checksFor = (stored?: KeyForm): Check<KeyForm>[] => [
   [(form) => !remarkOf(form), '钥匙备注信息不能为空'],
-  [(form) => remarkOf(form) === remarkOf(start), '内容没有改动，不可提交'],
+  [(form) => !!stored && remarkOf(form) === remarkOf(stored), '内容没有改动，不可提交'],
   [(form) => !remarkOf(form).trim(), '不可为空'],
 ];

@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
+import { endTap, isStrayTouch } from '../../core/native/touch/doubleTaps';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, push, replaceRoute } from '../../core/navigation/navigation';
@@ -42,15 +43,19 @@ it('asks from any code, also from inside an open dialog', async () => {
   expect(screen.queryByText('确定删除？')).toBeNull();
 });
 
-it('shows one action sheet, and calls back once it has gone', async () => {
+it('shows one action sheet for a double tap, and calls back once it has gone', async () => {
   await render(<DialogHost />);
   const choose = jest.fn(() => expect(screen.queryByText('拍照')).toBeNull());
   const dropped = jest.fn();
   const config = { options: ['取消', '拍照', '从相册选择图片'], cancelButtonIndex: 0 };
 
+  const touchAt = (time: number) => isStrayTouch({ x: 0, y: 0, time, on: 'button' }, Object.is);
   await act(async () => {
+    touchAt(0);
     void ActionSheet.showActionSheetWithOptions(config, choose);
+    touchAt(150);
     void ActionSheet.showActionSheetWithOptions(config, dropped);
+    endTap();
   });
   await tap('拍照');
   await waitFor(() => expect(choose).toHaveBeenCalledWith(1));
@@ -59,6 +64,17 @@ it('shows one action sheet, and calls back once it has gone', async () => {
   await act(async () => void ActionSheet.showActionSheetWithOptions(config, choose));
   await tap('取消');
   await waitFor(() => expect(choose).toHaveBeenLastCalledWith(0));
+});
+
+it('asks the next question right after the answer to the last', async () => {
+  await render(<DialogHost />);
+  const answer = jest.fn();
+  await act(async () => void confirm({ title: '取消收藏？' }).then(answer));
+  await tap('确定');
+  await waitFor(() => expect(answer).toHaveBeenCalledWith(true));
+  await act(async () => void confirm({ title: '确定要取消吗？' }).then(answer));
+  await tap('取消');
+  await waitFor(() => expect(answer).toHaveBeenCalledWith(false));
 });
 
 it('removes a question when the session ends, and can ask the next broker', async () => {

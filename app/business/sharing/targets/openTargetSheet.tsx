@@ -28,8 +28,9 @@ function TargetSheet({ title, names, cancelText, isFirm = false, send, visible, 
   async function choose(target: ShareTarget) {
     if (isSending.current) return;
     isSending.current = true;
+    // Once it has been sent, the sheet only fades away.
     if (await send(target)) onClose();
-    isSending.current = false;
+    else isSending.current = false;
   }
 
   // WeChat doesn't always report back. So the sheet closes when the broker returns to the app.

@@ -10,10 +10,11 @@ const TREMBLE = 5;
 type Point = { x: number; y: number };
 type Begun<Thing> = Point & { time: number; on: Thing };
 /** `first` is the touch that began a series of quick taps on the same button. */
-export type Touch = Begun<unknown> & { first?: Touch };
+type Touch = Begun<unknown> & { first?: Touch };
 
 let latest: Touch | undefined;
 let isStray = false;
+let isTapping = false;
 
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
@@ -32,6 +33,7 @@ export function isStrayTouch<Thing>(
   const before = isSecond ? latest : undefined;
   isStray = !!before && !isSame(before.on as Thing, touch.on);
   if (!isStray) latest = { ...touch, first: before && (before.first ?? before) };
+  isTapping = true;
   return isStray;
 }
 
@@ -40,11 +42,24 @@ export function endTouch(at: Point) {
   if (latest && distance(latest, at) > TREMBLE) latest = undefined;
 }
 
+/** Called when a tap has pressed its button: what opens from now on follows from an answer. */
+export const endTap = () => void (isTapping = false);
+
 /** For gestures: they get the stray touches, too, and must ignore them. */
 export const isLatestStray = () => isStray;
 
-export const latestTouch = () => latest;
-
-/** Whether these are two taps of one double tap on the same button. */
-export const isDoubleTap = (one: Touch | undefined, other: Touch | undefined) =>
+const isDoubleTap = (one: Touch | undefined, other: Touch | undefined) =>
   !!one && !!other && one !== other && (one.first ?? one) === (other.first ?? other);
+
+/** The touch that has opened or begun something last. */
+let used: Touch | undefined;
+
+/**
+ * Call it before something opens or begins. Returns false within the second half of a double tap: the first has done it
+ * already. What follows from an answer, and no tap, is free.
+ */
+export function takeTap() {
+  if (isTapping && isDoubleTap(used, latest)) return false;
+  used = latest;
+  return true;
+}

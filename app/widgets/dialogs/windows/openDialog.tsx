@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { listen } from '../../../core/events';
+import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { FADE } from './AppWindow';
 import { AskedOn } from './AskedOn';
 import { drawAbove } from './openWindows';
 
-const DOUBLE_TAP = 400;
-let openedAt = 0;
-
 type Options = {
-  /** Opened by the app and not by a tap, perhaps right after another dialog. It opens even so soon. */
+  /** Opened by the app and not by a tap. */
   isDue?: boolean;
   /** Resolves before the dialog has faded. For answers that open nothing. */
   answersAtOnce?: boolean;
@@ -27,9 +25,7 @@ export function openDialog<Answer>(
 ) {
   return new Promise<Answer>((settle) => {
     // A double tap opens only one dialog, and the second call never resolves.
-    if (!isDue && Date.now() - openedAt < DOUBLE_TAP) return;
-    // A dialog that the app opens doesn't count: a tap may ask for one at the same moment.
-    if (!isDue) openedAt = Date.now();
+    if (!isDue && !takeTap()) return;
 
     const drawn = (visible: boolean) => <AskedOn onClosed={drop}>{draw(visible, close)}</AskedOn>;
     const dialog = drawAbove(drawn(true));
@@ -38,7 +34,6 @@ export function openDialog<Answer>(
     function close(answer: Answer) {
       if (isAnswered) return;
       isAnswered = true;
-      openedAt = 0;
       dialog.redraw(drawn(false));
       if (answersAtOnce) settle(answer);
       setTimeout(() => {
@@ -47,7 +42,6 @@ export function openDialog<Answer>(
       }, FADE);
     }
     function drop() {
-      openedAt = 0;
       remove();
     }
     function remove() {
