@@ -2,6 +2,8 @@ import type { PageResult } from '../app/domain/pages.ts';
 import type { Path, Replies, Sent } from '../app/domain/replies/replies.ts';
 import type { Right } from '../app/domain/rights.ts';
 import type { Person } from './account/persons.ts';
+import type { forms } from './http/forms.ts';
+import type { Form } from './http/readForm.ts';
 import type { Office } from './office.ts';
 
 export type Fields = Record<string, any>;
@@ -37,12 +39,19 @@ export type Answer<Reply = unknown, Query = unknown, Body = unknown> = (
 export type Answers = {
   [P in Path as `GET ${P}`]?: Answer<Reply<P>, Texts<Sent<P>>>;
 } & {
-  [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P>>;
+  [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Body<P>>;
 };
 
 /** The argument of an answer to this path, for answers that are functions of their own. */
 export type Queried<P extends Path> = Ask<Texts<Sent<P>>>;
-export type Posted<P extends Path> = Ask<Fields, Sent<P>>;
+export type Posted<P extends Path> = Ask<Fields, Body<P>>;
+
+/** A path that takes more than texts needs a line in http/forms.ts, or its lists would never arrive. */
+type Body<P extends Path> = P extends keyof typeof forms
+  ? Sent<P>
+  : [keyof Form<Sent<P>>] extends [never]
+    ? Sent<P>
+    : never;
 
 type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
 

@@ -122,3 +122,47 @@ it('keeps an uploaded file and shows it at any size', async () => {
 
   expect((await broker.post('/security/upload/file', new FormData())).status).not.toBe('C0000');
 });
+
+describe('a form that no screen sends', () => {
+  const SAVE = '/security/order/order/saveOrder';
+  const contact = { orderContactEnum: 'CALLER', phone: 13900000001, major: 'true' };
+  const customer = { customerName: 5, gardens: [], orderContactSaveFormList: [contact] };
+  const listed = async (broker: Awaited<ReturnType<typeof askAs>>) =>
+    (await broker.get('/security/order/order/pageOrderKiv', { keyword: '13900000001' })).result.items;
+
+  it('is read as what its fields have to be', async () => {
+    const broker = await askAs(createApp(), '13800000001');
+    expect((await broker.post(SAVE, customer)).status).toBe('C0000');
+    expect(await listed(broker)).toMatchObject([{ customerName: '5', linkManTelephone: '13900000001' }]);
+  });
+
+  it.each([
+    ['a text for a list', { ...customer, orderContactSaveFormList: '13900000001' }],
+    ['a list without its records', { ...customer, orderContactSaveFormList: ['13900000001'] }],
+    ['a record for a text', { ...customer, customerName: { toString: 1 } }],
+    ['no list', { customerName: '林' }],
+    ['lists in lists', { ...customer, gardens: JSON.parse('['.repeat(99) + ']'.repeat(99)) }],
+    ['no record at all', [customer]],
+  ])('is refused with %s, and changes nothing', async (_name, form) => {
+    const broker = await askAs(createApp(), '13800000001');
+    expect(await broker.post(SAVE, form)).toMatchObject({
+      status: 'E0001',
+      message: expect.stringMatching(/[一-龟]/),
+    });
+    expect(await listed(broker)).toEqual([]);
+  });
+
+  it('is refused in words if it is broken', async () => {
+    const app = createApp();
+    const request = new Request(`http://office.test${API}/login/login`, {
+      method: 'POST',
+      body: '{"userName"',
+    });
+    expect(await (await app.fetch(request)).json()).toMatchObject({
+      status: 'E0001',
+      message: expect.stringMatching(/^提交/),
+    });
+    const poster = await app.fetch(new Request('http://office.test/pictures/poster/x.svg'));
+    expect(poster.status).toBe(200);
+  });
+});

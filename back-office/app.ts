@@ -21,9 +21,10 @@ export function createApp() {
   for (const path of [`${API}/*`, '/api/navigation/*', '/cn/lookup']) app.all(path, (c) => reply(c, desk));
   app.onError((error, c) => {
     if (error instanceof Dropped) throw error;
-    if (error instanceof SyntaxError || error instanceof URIError) return c.text(error.message, 400);
+    if (error instanceof SyntaxError || error instanceof URIError)
+      return c.text('Nobody can read this request.', 400);
     console.error(error);
-    return c.text(error.message, 500);
+    return c.text('The office has failed. Its console says at what.', 500);
   });
   return app;
 }

@@ -6,6 +6,7 @@ import { followClock } from '../calendar.ts';
 import { answers } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
+import { readForm } from './readForm.ts';
 import { type Asked, readRequest } from './request.ts';
 
 /** Thrown when a tester asked for a dropped connection. */
@@ -50,13 +51,13 @@ export async function reply(c: Context, desk: Desk) {
   });
 }
 
-async function workOut({ office }: Desk, { method, path, query, fields, headers }: Asked) {
+async function workOut({ office }: Desk, { method, path, query, form, headers }: Asked) {
   try {
     const person = personAsking(office, path, headers['x-id']);
     const key = `${method} ${path}`;
     if (!Object.hasOwn(answers, key))
       return new Response('Nothing is known under this path.', { status: 404 });
-    const result = await answers[key]({ office, person, query, body: fields, headers });
+    const result = await answers[key]({ office, person, query, body: readForm(path, form), headers });
     return result instanceof Response ? result : envelope('C0000', '', result);
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.status, error.message, error.result);

@@ -8,19 +8,37 @@ export const API = '/qorn-kiv-api';
 
 export const relativePath = (path: string) => (path.startsWith(`${API}/`) ? path.slice(API.length) : path);
 
-/** `body` is what was sent. `fields` is the same without the host in addresses of this server. */
-export type Asked = { method: string; path: string; query: Fields; headers: Fields; body: any; fields: any };
+/**
+ * `body` is what was sent. `form` is the same without the host in addresses of this server, or undefined if
+ * nobody can read it.
+ */
+export type Asked = {
+  method: string;
+  path: string;
+  query: Fields;
+  headers: Fields;
+  body: any;
+  form: unknown;
+};
+
+/** No form nests its lists and records deeper. */
+const MOST_LEVELS = 10;
+
+export const isFlat = (value: unknown, levels = MOST_LEVELS): boolean =>
+  !value ||
+  typeof value !== 'object' ||
+  (levels > 0 && Object.values(value).every((each) => isFlat(each, levels - 1)));
 
 export async function readRequest(request: HonoRequest): Promise<Asked> {
   const { pathname, search, origin } = new URL(request.url);
-  const [body, fields] = await readBody(request, origin);
+  const [body, form] = await readBody(request, origin);
   return {
     method: request.method,
     path: relativePath(pathname),
     query: qs.parse(search.slice(1), { allowDots: true, arrayLimit: 1000 }),
     headers: request.header(),
     body,
-    fields,
+    form,
   };
 }
 
@@ -31,8 +49,13 @@ async function readBody(request: HonoRequest, origin: string) {
   }
   const text = await request.text();
   if (!text) return [{}, {}];
-  // An empty body may be null, but answers read fields from it.
-  return [JSON.parse(text), JSON.parse(withoutHost(text, origin)) ?? {}];
+  try {
+    const body = JSON.parse(text);
+    // An empty body may be null, but answers read fields from it.
+    return [body, isFlat(body) ? (JSON.parse(withoutHost(text, origin)) ?? {}) : undefined];
+  } catch {
+    return [text, undefined];
+  }
 }
 
 /** Files as the log shows them. */

@@ -1,9 +1,9 @@
 import type { Fields } from '../answers.ts';
-import { type Asked, relativePath } from '../http/request.ts';
+import { type Asked, isFlat, relativePath } from '../http/request.ts';
 import { openOffice } from '../office.ts';
 
 /** `status` is that of the envelope. Without one it is the HTTP status, or 0 for a dropped connection. */
-type Logged = Omit<Asked, 'fields'> & { status: string | number | null };
+type Logged = Omit<Asked, 'form'> & { status: string | number | null };
 
 type ForcedAnswer = {
   path: string;
@@ -34,21 +34,16 @@ export function takeForced(desk: Desk, path: string) {
   return found;
 }
 
-/** The log keeps so many requests, and of each so many characters and levels of nested lists. */
-const most = { requests: 2000, characters: 50_000, levels: 20 };
-
-const isWithin = (levels: number, value: unknown): boolean =>
-  !value ||
-  typeof value !== 'object' ||
-  (levels > 0 && Object.values(value).every((each) => isWithin(levels - 1, each)));
+/** The log keeps so many requests, and of each so many characters. */
+const most = { requests: 2000, characters: 50_000 };
 
 function shortened(body: unknown) {
-  if (!isWithin(most.levels, body)) return '(nested too deep to be shown)';
+  if (!isFlat(body)) return '(nested too deep to be shown)';
   const text = JSON.stringify(body);
   return text.length > most.characters ? `${text.slice(0, most.characters)}…` : body;
 }
 
-export function write(desk: Desk, { fields, body, ...asked }: Asked) {
+export function write(desk: Desk, { form, body, ...asked }: Asked) {
   const entry: Logged = { ...asked, body: shortened(body), status: null };
   desk.log = [...desk.log, entry].slice(-most.requests);
   return entry;

@@ -68,11 +68,11 @@ const lantern = (x: number, length: number, size: number) =>
  * date and the code that the app adds.
  */
 export const poster = (height: number) => (dice: Dice, name: string) => {
-  const [type, scene, headline, ...words] = name.split(' ');
+  const [type, scene, headline = '', ...words] = name.split(' ');
   const isFestive = type === 'FESTIVAL';
   const { above, below, disc, far, near, light } = isFestive
     ? festive
-    : scenes[Number(scene) % scenes.length];
+    : (scenes[Number(scene) % scenes.length] ?? scenes[0]);
   const horizon = height * 0.74;
   const isLeft = dice.chance(0.5);
   const [sunX, sunY] = [isLeft ? 150 : 390, horizon - dice.between(150, 230)];
