@@ -14,6 +14,10 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH,
+      // Brokers' browsers have scroll bars, which take room from a page.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
+    },
   },
 });

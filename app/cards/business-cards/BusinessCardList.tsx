@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
+import { DesignList } from '../../business/posters/DesignList';
 import { push } from '../../core/navigation/navigation';
-import { colors, radius, space } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
@@ -10,8 +10,6 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 import { useBusinessCard } from '../useBusinessCard';
 import { CardThumbnail } from './CardThumbnail';
 import { cardDesigns } from './designs/cardDesigns';
-
-const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 
 export function BusinessCardList() {
   const { card, code } = useBusinessCard();
@@ -37,36 +35,18 @@ export function BusinessCardList() {
       {!record ? (
         <StatusView status={card.status} loading={!card.status} onRetry={card.retry} />
       ) : (
-        <ScrollView contentContainerStyle={styles.cards}>
-          {cardDesigns.map((design, index) => (
-            <Pressable
-              key={design.name}
-              role="button"
-              accessibilityLabel={`模板${index + 1}`}
-              onPress={() => open(index)}
-              style={styles.card}
-            >
-              <CardThumbnail design={design} card={record} code={code} width={WIDTH} />
-            </Pressable>
-          ))}
-        </ScrollView>
+        <DesignList
+          designs={cardDesigns}
+          kind="模板"
+          preview={(design, width) => (
+            <CardThumbnail design={design} card={record} code={code} width={width} />
+          )}
+          onOpen={open}
+          previewStyle={styles.card}
+        />
       )}
     </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  cards: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: space.medium,
-    padding: space.medium,
-  },
-  card: {
-    width: WIDTH,
-    overflow: 'hidden',
-    borderRadius: radius.medium,
-    boxShadow: '0 2px 8px rgba(19, 29, 53, 0.12)',
-  },
-});
+const styles = StyleSheet.create({ card: { boxShadow: '0 2px 8px rgba(19, 29, 53, 0.12)' } });
