@@ -21,8 +21,14 @@ export function pressBackKey() {
 }
 
 // The browser's back button leaves a page without history. So it gets an entry to spare, and returns to it after
-// each press for as long as the app is open.
-if (window.history.state !== SPARE) window.history.pushState(SPARE, '');
+// each press for as long as the app is open. It waits for the first touch, as browsers skip what came before.
+const touches = ['pointerdown', 'keydown'];
+function addSpareEntry() {
+  for (const touch of touches) window.removeEventListener(touch, addSpareEntry, true);
+  if (window.history.state !== SPARE) window.history.pushState(SPARE, '');
+}
+for (const touch of touches) window.addEventListener(touch, addSpareEntry, true);
+
 window.addEventListener('popstate', ({ state }) => {
   if (state === SPARE) return;
   pressBackKey();
