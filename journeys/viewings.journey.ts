@@ -59,7 +59,12 @@ test('books a viewing with a companion and a place on the map, changes and finis
   expect((await viewings(broker))[0]).toMatchObject({ meetLocation: '大堂东门', latitude: null });
 
   await broker.taps('完成');
-  await page.getByLabel('带看时间').fill(inHours(-1));
+  // With a mouse, day and time are chosen one by one.
+  const [day, time] = inHours(-1).split('T');
+  await page.getByLabel('带看时间').click({ force: true });
+  await page.getByLabel('日期', { exact: true }).fill(day);
+  await page.getByLabel('时间', { exact: true }).fill(time);
+  await broker.taps('确认');
   await broker.taps('保存');
   await broker.sees('保存成功');
   // The customer's own page shows his new status.

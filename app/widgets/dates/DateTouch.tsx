@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
-import { DialogBox } from '../dialogs/DialogBox';
+import { DateDialog } from './DateDialog';
 
 export type DateTouchProps = {
   label: string;
@@ -50,16 +50,10 @@ export function DateTouch({
   }
 
   const close = () => setChosen(undefined);
-  const buttons = [
-    { text: '取消', onPress: close },
-    {
-      text: '确认',
-      onPress() {
-        close();
-        onPick(chosen!);
-      },
-    },
-  ];
+  function confirm() {
+    close();
+    onPick(chosen!);
+  }
 
   return (
     <>
@@ -73,7 +67,7 @@ export function DateTouch({
         {children}
       </Pressable>
       {isIOS && (
-        <DialogBox visible={!!chosen} buttons={buttons} onBackdropPress={close}>
+        <DateDialog visible={!!chosen} onClose={close} onConfirm={confirm}>
           <DateTimePicker
             display="spinner"
             locale="zh-CN"
@@ -83,7 +77,7 @@ export function DateTouch({
             {...bounds}
             onValueChange={(_, value) => setChosen(value)}
           />
-        </DialogBox>
+        </DateDialog>
       )}
     </>
   );

@@ -1,8 +1,10 @@
-import type { CSSProperties, MouseEvent } from 'react';
+import type { CSSProperties } from 'react';
 import { View } from 'react-native';
 
 import { formatDate, readDate } from '../../core/time/dates';
 import type { DateTouchProps } from './DateTouch';
+import { DateTimeTouch } from './DateTimeTouch.web';
+import { showPicker } from './showPicker.web';
 
 const kinds = {
   date: { type: 'date', pattern: 'yyyy-MM-dd' },
@@ -10,16 +12,8 @@ const kinds = {
 };
 
 /** Lays the browser's own date input, invisible, over its children. */
-export function DateTouch({
-  label,
-  mode,
-  date,
-  earliest,
-  latest,
-  disabled,
-  onPick,
-  children,
-}: DateTouchProps) {
+export function DateTouch({ children, ...props }: DateTouchProps) {
+  const { label, mode, date, earliest, latest, disabled, onPick } = props;
   const { type, pattern } = kinds[mode];
   const write = (time?: Date) => (time ? formatDate(time, pattern) : undefined);
 
@@ -33,24 +27,16 @@ export function DateTouch({
         min={write(earliest)}
         max={write(latest)}
         disabled={disabled}
-        onClick={open}
+        onClick={showPicker}
         onChange={(event) => {
           const picked = readDate(event.target.value);
           if (picked) onPick(picked);
         }}
         style={unseen}
       />
+      {mode === 'datetime' && <DateTimeTouch {...props} />}
     </View>
   );
-}
-
-/** Opens the choice from anywhere, not only from the browser's small calendar icon. */
-function open({ currentTarget }: MouseEvent<HTMLInputElement>) {
-  try {
-    currentTarget.showPicker();
-  } catch {
-    // Browsers open it only for a real click.
-  }
 }
 
 const unseen: CSSProperties = {

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+
+import { DialogBox } from '../dialogs/DialogBox';
+
+type Props = { visible: boolean; onClose: () => void; onConfirm: () => void; children: ReactNode };
+
+/** The window in which a date is chosen where the system has none of its own. */
+export function DateDialog({ visible, onClose, onConfirm, children }: Props) {
+  const buttons = [
+    { text: '取消', onPress: onClose },
+    { text: '确认', onPress: onConfirm },
+  ];
+  return (
+    <DialogBox visible={visible} buttons={buttons} onBack={onClose} onBackdropPress={onClose}>
+      {children}
+    </DialogBox>
+  );
+}
