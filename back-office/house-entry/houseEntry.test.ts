@@ -1,8 +1,9 @@
 import { saveFormOf } from '../../app/domain/house-entry/saveForm.ts';
 import { completeHouse } from '../../app/domain/house-entry/testing/completeHouse.ts';
 import { createApp } from '../app.ts';
+import { minuteOf } from '../calendar.ts';
 import { developers } from '../houses/stock/companies.ts';
-import { askAs } from '../testing/askAs.ts';
+import { askAs, practice } from '../testing/askAs.ts';
 
 const room = '/security/room/room/';
 const { gardenId, buildingId, floors, roomNumber } = completeHouse;
@@ -19,7 +20,7 @@ async function enter() {
   expect(await listed({ roomStatusEnums: ['RENT'] })).toBe(before + 1);
   const detail = async (edit = false) =>
     (await broker.get(`${room}getRoomKivDetail`, { roomId, edit })).result;
-  return { broker, colleague, listed, detail, roomId };
+  return { app, broker, colleague, listed, detail, roomId };
 }
 
 it('shows an entered house with texts for brokers, and its form with what was typed', async () => {
@@ -86,6 +87,38 @@ it('asks the broker before his house leaves the market, and takes one request at
   const before = await listed({ roomStatusEnums: ['INFORMATION'] });
   await broker.post(`${room}confirmRoomApplyInValid`, { applyInvalidId, operationType: 0 });
   expect(await listed({ roomStatusEnums: ['INFORMATION'] })).toBe(before + 1);
+});
+
+it('tells a broker of the new price of his house, and colleagues what has become of their request to end it', async () => {
+  const { app, broker, colleague, detail, roomId } = await enter();
+  const heardBy = async (one: typeof broker) =>
+    (await one.get('/security/notify/notify/pageNotify', { notifyPageTypeEnum: 'ROOM' })).result.items[0];
+  const roomRentSaveForm = { ...office.roomRentSaveForm, price: '12000' };
+  await colleague.post(`${room}editRoomForExpand`, { ...office, roomId, roomRentSaveForm });
+  const { price, unitPrice } = roomRentSaveForm;
+  expect((await detail()).roomRentInfoModel).toMatchObject({
+    price: Number(price),
+    unitPrice: Number(unitPrice),
+  });
+  const told = await heardBy(broker);
+  expect(told).toMatchObject({ title: '房源信息变更', relateInfo: expect.stringContaining(roomId) });
+
+  const ask = { roomId, remark: '已签约', roomStatusEnum: 'INFORMATION' };
+  const contradict = async () => {
+    await colleague.post(`${room}roomApplyForInvalid`, ask);
+    const { applyInvalidId, applyInvalidCreateTimeDesc } = (await detail()).roomApplyInvalidForRoomDetailVO;
+    const { items } = (await broker.get('/security/todo/todo/pageTodo', { pageSize: 50 })).result;
+    const { createTime } = items.find(({ commonId }: { commonId: string }) => commonId === roomId);
+    expect(minuteOf(createTime)).toBe(applyInvalidCreateTimeDesc);
+    await broker.post(`${room}confirmRoomApplyInValid`, { applyInvalidId, operationType: 1 });
+  };
+  await contradict();
+  await practice(app, 'POST', 'act', { what: 'auditApplication', roomId, ends: false });
+  expect((await heardBy(colleague)).title).toBe('转无效申请未通过');
+  await contradict();
+  await practice(app, 'POST', 'act', { what: 'auditApplication', roomId });
+  expect((await heardBy(colleague)).title).toBe('转无效申请已通过');
+  expect((await detail()).roomStatusEnum).toBe('INFORMATION');
 });
 
 it('shows nothing of a new house but what was entered', async () => {

@@ -17,6 +17,7 @@ function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
     applyInvalidCreateTimeDesc: minuteOf(Date.now()),
     applyInvalidRemark: remark,
     endsAs: roomStatusEnum,
+    askedBy: ask.person.id,
     askedAt: Date.now(),
   };
   return true;

@@ -6,9 +6,12 @@ import type { Right } from '../../app/domain/rights.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
+import { settle } from '../houses/detail/applications.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToEdit, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
+import { aboutHouse } from '../workbench/houseTexts.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
@@ -50,13 +53,23 @@ function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
   return { ...facts, keyTypeEnum, keyRemark, contacts };
 }
 
+/** Changes the house, and tells those whom it concerns. */
+function change({ office, person }: Asker, house: House, facts: Partial<House>) {
+  const { price, unitPrice, expandId } = house;
+  Object.assign(house, facts);
+  const isNewPrice = house.price !== price || house.unitPrice !== unitPrice;
+  if (isNewPrice && expandId && expandId !== person.id)
+    notifyBroker(office, expandId, 'ROOM_UPDATE', aboutHouse(house));
+  if (house.application && !isOffered(house)) settle(office, house);
+}
+
 const edit = (right: Right): Save =>
   withRight(right, (ask) => {
     const form = checked(ask.body);
     const house = houseToEdit(ask, form.roomId);
     const facts = isOwn(ask, house) ? factsIn(form, house) : colleaguesFacts(form, house);
     const isMoved = form.roomStatusEnum !== house.roomStatusEnum;
-    Object.assign(house, facts, isMoved && stateOf(form), { followTime: Date.now() });
+    change(ask, house, { ...facts, ...(isMoved && stateOf(form)), followTime: Date.now() });
     return null;
   });
 
@@ -74,7 +87,7 @@ const revive = (right: Right): Save =>
     // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     const facts = factsIn(form, house);
-    Object.assign(house, facts, { keyOperatorId: keeperOf(facts, house, ask.person) });
+    change(ask, house, { ...facts, keyOperatorId: keeperOf(facts, house, ask.person) });
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
     Object.assign(house, broughtInBy(ask.person), stateOf(form));
     return house.roomId;
@@ -114,7 +127,8 @@ const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
   const { particulars = {}, ...facts } = factsIn(newForm, house);
   const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
   if (!hasSameKey) houseToTakeOn(ask, house.roomId, 'KEY');
-  Object.assign(house, part(facts, maintained), {
+  change(ask, house, {
+    ...part(facts, maintained),
     particulars: { ...house.particulars, ...part(particulars, maintainedParticulars), ...seatsIn(newForm) },
     followTime: Date.now(),
   });

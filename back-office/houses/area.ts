@@ -1,6 +1,7 @@
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
 import { claimAnswers } from './claims/claims.ts';
+import { applicationActs } from './detail/applications.ts';
 import { detailAnswers } from './detail/answers.ts';
 import { enumerationAnswers } from './enumerations.ts';
 import { favouriteActs, favouriteAnswers } from './favourites.ts';
@@ -28,5 +29,5 @@ export const houses: Area<typeof openHouses> = {
     guidanceAnswers,
     detailAnswers,
   ),
-  acts: favouriteActs,
+  acts: joined(favouriteActs, applicationActs),
 };

@@ -1,9 +1,11 @@
 import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/domain/viewings/cooperation.ts';
 import type { SentShares } from '../../app/domain/viewings/sentViewings.ts';
+import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal } from '../answers.ts';
 import { orderToRead, orderWith, ownOrder } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
-import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
+import { type Group, groupDetail, groupRecord, groupWith, todoIdOf, todoOf } from './group.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { groupToChange, groupToRead } from './whose.ts';
 
 /** Refuses shares unless everybody is named once and they add up to 100 percent. */
@@ -40,7 +42,7 @@ function save(ask: Asker & { body: SentShares }) {
   // After a change all partners have to agree again.
   const asked = { ...shares, createTime: Date.now(), effectTime: null };
   if (known) {
-    Object.assign(known, asked);
+    Object.assign(known, asked, { changes: (known.changes ?? 0) + 1 });
     return true;
   }
   if (groups.filter(({ orderId }) => orderId === order.orderId).length >= MOST_GROUPS)
@@ -49,16 +51,31 @@ function save(ask: Asker & { body: SentShares }) {
   return true;
 }
 
-/** Once all partners have agreed, they work with the customer, too. */
-export function answer(office: Office, personId: string, groupId: unknown, accepts: boolean) {
+/**
+ * Once all partners have agreed, they work with the customer, too. `todoId` names the offer that the partner has
+ * read: the owner may have changed it since.
+ */
+export function answer(
+  office: Office,
+  personId: string,
+  groupId: unknown,
+  accepts: boolean,
+  todoId?: string,
+) {
   const group = groupWith(office, groupId);
   const share = group.cooperators.find((one) => one.personId === personId);
   if (!share) throw new Refusal('E0007', '您不在该合作组中');
+  if (todoId && todoId !== todoIdOf(group, personId))
+    throw new Refusal('E0001', '分佣比例已变更，请刷新后重新确认');
   if (share.status !== 'WAIT_CONFIRM_STATUS') throw new Refusal('E0001', '该合作已处理');
   share.status = accepts ? 'CONFIRM_STATUS' : 'REJECT_STATUS';
+  const order = orderWith(office, group.orderId);
+  notifyBroker(office, order.orderPersonId, accepts ? 'COOPERATION_CONFIRM' : 'COOPERATION_REJECT', {
+    name: nameOf(office, personId),
+    ids: { orderId: order.orderId },
+  });
   if (!group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) return true;
   group.effectTime = Date.now();
-  const order = orderWith(office, group.orderId);
   const ids = group.cooperators.map((cooperator) => cooperator.personId);
   order.cooperatorIds = [...new Set([...order.cooperatorIds, ...ids])];
   return true;
@@ -84,5 +101,5 @@ export const cooperationAnswers: Answers = {
   'GET /security/order/order/pageTodoForCooperation': ({ office, person }) =>
     office.viewings.groups.filter(asksFor(person.id)).map((group) => todoOf(office, person, group)),
   'POST /security/order/order/cooperationAcceptOrReject': ({ office, person, body }) =>
-    answer(office, person.id, body.cooperationGroupId, body.operation === true),
+    answer(office, person.id, body.cooperationGroupId, body.operation === true, body.todoId),
 };

@@ -20,6 +20,8 @@ export type Group = {
   ration: number;
   cooperators: { personId: string; ration: number; status: ConfirmStatus }[];
   createTime: number;
+  /** How often the shares were changed. Each change asks the partners anew. */
+  changes?: number;
   /** When the last partner agreed. */
   effectTime: number | null;
 };
@@ -59,11 +61,14 @@ export const groupDetail = (office: Office, person: Person, group: Group): Store
   orderCooperatorModelList: cooperatorsOf(office, group),
 });
 
+export const todoIdOf = ({ cooperationGroupId, changes }: Group, personId: string) =>
+  `${cooperationGroupId}${personId}${changes ? `-${changes}` : ''}`;
+
 /** The to-do of a partner who hasn't answered yet. */
 export function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
   const order = orderWith(office, group.orderId);
   return {
-    todoId: `${group.cooperationGroupId}${id}`,
+    todoId: todoIdOf(group, id),
     createTimeDesc: minuteOf(group.createTime),
     jsonStr: {
       cooperationGroupId: group.cooperationGroupId,

@@ -115,6 +115,38 @@ it('shares a customer once every cooperator has agreed', async () => {
   expect(await numbers()).toContainEqual(expect.objectContaining({ major: true }));
 });
 
+it('asks the partners again when the shares change, and tells the owner what they say', async () => {
+  const { app, broker } = await openOffice();
+  const partner = await askAs(app, '13800000005');
+  const offers = async () => (await partner.get(`${ORDER}pageTodoForCooperation`)).result;
+  const { orderId } = (await broker.get(`${ORDER}pageOrderKiv`)).result.items.find(
+    ({ cooperation, myEnabledOrder }: CustomerListRecord) => myEnabledOrder && !cooperation,
+  );
+  const share = (ration: string, cooperationGroupId?: string) =>
+    broker.post(`${ORDER}addCooperationGroup`, {
+      orderId,
+      cooperationGroupId,
+      oriration: String(100 - Number(ration)),
+      cooperatorList: [{ cooperatorId: '1005', ration }],
+    });
+  const before = (await offers()).map(({ todoId }: { todoId: string }) => todoId);
+  const newOffer = async () =>
+    (await offers()).find(({ todoId }: { todoId: string }) => !before.includes(todoId));
+
+  await share('30');
+  const old = await newOffer();
+  const { cooperationGroupId } = old.jsonStr;
+  await share('10', cooperationGroupId);
+  const answer = (todoId: string) =>
+    partner.post(`${ORDER}cooperationAcceptOrReject`, { cooperationGroupId, todoId, operation: false });
+  expect((await answer(old.todoId)).message).toMatch('已变更');
+  expect((await answer((await newOffer()).todoId)).result).toBe(true);
+
+  const [heard] = (await broker.get('/security/notify/notify/pageNotify', { notifyPageTypeEnum: 'ORDER' }))
+    .result.items;
+  expect(heard).toMatchObject({ title: '合作被拒绝', relateInfo: JSON.stringify({ orderId }) });
+});
+
 it('lets whoever comes along to a viewing read about the customer until it is over', async () => {
   const { app, act } = await openOffice();
   const companion = await askAs(app, '13800000004');

@@ -21,7 +21,7 @@ const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
       todoId: `H${house.roomId}`,
       ...invalidations[house.leaseTypeEnum],
       content: placeOf(house),
-      createTime: house.application?.askedAt ?? house.followTime,
+      createTime: house.application!.askedAt,
       commonId: house.roomId,
     }));
 

@@ -1,4 +1,5 @@
 import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
+import { minuteOf } from '../../calendar.ts';
 import { inventedName } from '../../invention/names.ts';
 
 type Application = Record<
@@ -11,14 +12,17 @@ type Application = Record<
 > & {
   /** The state that the house gets if its broker agrees. */
   endsAs?: HouseEnding;
-  askedAt?: number;
+  /** The broker who asks. Missing if it was somebody outside the company. */
+  askedBy?: string;
+  askedAt: number;
 };
 
 /** Somebody asks the house's broker whether it is off the market. */
-export const applicationFor = (roomId: string): Application => ({
+export const applicationFor = (roomId: string, askedAt: number): Application => ({
   applyInvalidId: `7${roomId}`,
   roomApplyInvalidStatusEnum: 'TO_CONFIRM',
   applyInvalidOperationName: inventedName(Number(roomId)),
-  applyInvalidCreateTimeDesc: '昨天 16:20',
+  applyInvalidCreateTimeDesc: minuteOf(askedAt),
   applyInvalidRemark: '业主表示已签约，申请转无效',
+  askedAt,
 });

@@ -157,7 +157,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
     application:
       onMarket && roles.expandId && !hasLeft(roles.expandId) && Number(roomId) % 17 === 0
-        ? applicationFor(roomId)
+        ? applicationFor(roomId, followTime)
         : null,
     contacts: contactsOf(roomId, dice),
     entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),

@@ -78,6 +78,11 @@ const oldNews = [
 
 /** Notifications that come only when something happens. */
 const freshNews = [
+  ['ORDER', '客户提醒', 'COOPERATION_CONFIRM', 'customer', '合作已确认', '同意了您的客户合作分佣'],
+  ['ORDER', '客户提醒', 'COOPERATION_REJECT', 'customer', '合作被拒绝', '拒绝了您的客户合作分佣'],
+  ['ROOM', '房源变动', 'EXPAND_CONFIRM_INVALID', 'house', '房源已转无效', '已由拓房人确认转无效'],
+  ['ROOM', '房源审核', 'ATTACHE_CONFIRM_INVALID', 'house', '转无效申请已通过', '经平台核实，已转无效'],
+  ['ROOM', '房源审核', 'ATTACHE_CONFIRM_VALID', 'house', '转无效申请未通过', '经平台核实仍然有效'],
   ['ROOM', '房源审核', 'VERIFY_PASS', 'house', '房源验真通过', '已通过验真'],
   ['ROOM', '房源审核', 'VERIFY_REJECT', 'house', '房源验真未通过', '未通过验真'],
   ['ENTRUST', '委托', 'ENTRUST_REJECT', 'house', '委托审核未通过', '的委托未通过审核，请修改后重新提交'],
