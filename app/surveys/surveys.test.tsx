@@ -17,8 +17,9 @@ async function openForm(part: Partial<RoomRecord> = {}, later: Partial<RoomRecor
   const house = await get(APIS.getRoomKivDetail, { roomId: '100002' });
   const videoModel = { videoUrl: '/old.mp4' };
   const appointData = { ...house, videoModel, ...part };
-  await office.force({ path: APIS.getRoomKivDetail, result: appointData });
-  await office.force({ path: APIS.getRoomKivDetail, result: { ...appointData, ...later }, times: 9 });
+  const path = 'appointId' in part ? APIS.getAppointDetail : APIS.getRoomKivDetail;
+  await office.force({ path, result: appointData });
+  await office.force({ path, result: { ...appointData, ...later }, times: 9 });
   await act(async () =>
     push('ReserveForm', { appointData, type: 'update', eventName: 'roomKivDetailRefresh' }),
   );
@@ -79,6 +80,34 @@ it('keeps the photos of a completed survey when all others are deleted', async (
   await waitFor(() => expect(screen.queryByLabelText('查看图片2')).toBeNull());
   expect(screen.getByLabelText('查看图片1')).toBeOnTheScreen();
   expect(screen.queryByText('全部删除')).toBeNull();
+});
+
+it('hands in no refused photo that the broker has deleted, though earlier ones were accepted', async () => {
+  const photos = ['1', '2', '3', '4'].map((name) => ({
+    imgUrl: name,
+    appointImageTypeEnum: 'OFFICE',
+    cover: name === '1',
+    remark: 'COMPLETE',
+  }));
+  const refused = { imgUrl: 'refused', appointImageTypeEnum: 'OFFICE', remark: '' };
+  const appointment = { appointId: '1', appointStatusEnum: 'AUDIT_REJECT', completeSign: true };
+  const office = await openForm({
+    ...appointment,
+    officePattern: 1,
+    openPattern: 0,
+    appointImageModel: [...photos, refused],
+  } as never);
+  await userEvent.press(screen.getByLabelText('实勘图片'));
+  await userEvent.press(await screen.findByLabelText('删除图片5'));
+  await tap('是');
+  await waitFor(() => expect(screen.queryByLabelText('查看图片5')).toBeNull());
+  await tap('保存');
+  await tap('提交审核');
+  await waitFor(async () => expect(await office.asked(APIS.saveAppointImg)).toHaveLength(1));
+  expect((await office.asked(APIS.saveAppointImg))[0].body).toMatchObject({
+    appointImageModel: photos,
+    removeAppointImageLog: [refused],
+  });
 });
 
 it('offers a new survey when the house is loaded, and says if a message has no house', async () => {

@@ -5,13 +5,15 @@ import { get } from '../../core/http/request';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
+import { isLocked } from '../media/photoRules';
 
-/** Photos that the office has once accepted can't be deleted. */
-export function withLockedPhotos(appointment: AppointRecord): AppointRecord {
-  const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
-  if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
-  return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
-}
+/** Marks the locked photos, as the server expects them back. */
+export const withLockedPhotos = (appointment: AppointRecord): AppointRecord => ({
+  ...appointment,
+  appointImageModel: appointment.appointImageModel?.map((photo) =>
+    isLocked(appointment, photo) ? { ...photo, diabled: true } : photo,
+  ),
+});
 
 /** Adds the photos and the video that still wait for the office, because a new survey would replace them. */
 function withUnchecked(house: RoomRecord): RoomRecord {

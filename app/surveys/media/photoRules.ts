@@ -16,15 +16,17 @@ export const kindsUrl = {
   FACTORY: APIS.queryAppointImageTypeFactoryEnum,
 } satisfies Record<ActualUse, string>;
 
-/** The photos of a completed survey can't be deleted. */
+/** Photos that the office has accepted can't be deleted, but those that it has refused later can. */
 export const isLocked = (
-  { appointStatusEnum, completeSign }: SurveySubject,
-  { remark, diabled }: RoomPicture,
-) => (appointStatusEnum === 'COMPLETE' || !!completeSign) && remark === 'COMPLETE' && !!diabled;
+  { appointStatusEnum, completeSign }: Pick<SurveySubject, 'appointStatusEnum' | 'completeSign'>,
+  { remark }: RoomPicture,
+) => (appointStatusEnum === 'COMPLETE' || !!completeSign) && remark === 'COMPLETE';
 
 /** Adds the time of the upload to new photos. */
 export const dated = (photo: RoomPicture): RoomPicture =>
-  photo.createTime ? photo : { ...photo, createTime: formatDate(Date.now(), 'yyyy-MM-dd hh:mm'), remark: '' };
+  photo.createTime
+    ? photo
+    : { ...photo, createTime: formatDate(Date.now(), 'yyyy-MM-dd hh:mm'), remark: photo.remark ?? '' };
 
 export function photoChecks(subject: SurveySubject, form: SurveyForm, need: PhotoNeed): Check<Photos>[] {
   const rooms = roomsIn(form);
