@@ -65,27 +65,26 @@ export const wordFor = (item: object) =>
   ('actualUseEnum' in item && uses[String(item.actualUseEnum)]) || '房源';
 
 /** If nothing is offered in the building, its lowest price is 0. Customers then get no price. */
-const gardenProfile = (garden: SharedGarden): Profile => ({
-  name: '大厦',
-  title: garden.gardenName ?? '',
-  pictures: garden.gardenImage,
-  usage: { module: 'GARDEN_SHARE', attributes: { 大厦id: garden.gardenId } },
-  code: 'BUILDING_DETAIL',
-  wechat: {
-    title: `${garden.gardenName ?? ''} ${withUnit(wholePart(garden.minUnitRent || null), '元/㎡/月起')}`,
-    page: '/package-building/detail/detail',
-    site: 'building',
-  },
-  caption: joined(
-    [
-      garden.gardenName,
-      garden.leaseType === 'SALE'
-        ? withUnit(bfcPrice(garden.saleMinUnitRent || null, true), '万元/㎡起')
-        : withUnit(bfcPrice(garden.minUnitRent || null), '元/㎡/月起'),
-    ],
-    ' ',
-  ),
-});
+function gardenProfile(garden: SharedGarden): Profile {
+  const { gardenName, leaseType, minUnitRent, saleMinUnitRent } = garden;
+  const priceFrom = (writeRent: typeof wholePart) =>
+    leaseType === 'SALE'
+      ? withUnit(bfcPrice(saleMinUnitRent || null, true), '万元/㎡起')
+      : withUnit(writeRent(minUnitRent || null), '元/㎡/月起');
+  return {
+    name: '大厦',
+    title: gardenName ?? '',
+    pictures: garden.gardenImage,
+    usage: { module: 'GARDEN_SHARE', attributes: { 大厦id: garden.gardenId } },
+    code: 'BUILDING_DETAIL',
+    wechat: {
+      title: `${gardenName ?? ''} ${priceFrom(wholePart)}`,
+      page: '/package-building/detail/detail',
+      site: 'building',
+    },
+    caption: joined([gardenName, priceFrom(bfcPrice)], ' '),
+  };
+}
 
 const outletProfile = (outlet: SharedOutlet): Profile => ({
   name: '网点',

@@ -44,6 +44,13 @@ it.each<[string, object, title: string, page: string, site: string]>([
     'shenzhen/building/7',
   ],
   [
+    'a building for a buyer',
+    { sharePageType: 'GARDEN', shareData: { ...garden, leaseType: 'SALE', saleMinUnitRent: 29_130 } },
+    '云澜中心 2.91万元/㎡起',
+    '/package-building/detail/detail?id=7',
+    'shenzhen/building/7',
+  ],
+  [
     'a building with nothing to let',
     { sharePageType: 'GARDEN', shareData: { ...garden, minUnitRent: 0 } },
     '云澜中心 ',
