@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -6,7 +5,6 @@ import { DrawingContext } from '../business/posters/drawing';
 import { useDrawnPicture } from '../business/sharing/capture/useDrawnPicture';
 import { openShareTargets } from '../business/sharing/targets/openShareTargets';
 import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
-import { backAt } from '../core/navigation/frontScreen';
 import { colors } from '../core/theme/theme';
 import type { Sharing } from '../domain/sharing';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
@@ -28,14 +26,12 @@ type Props = {
 
 /** Draws a picture and lets the broker send it to WeChat or save it to the album. */
 export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
-  const { key } = useRoute();
   const { code, part } = useMiniProgramCode(sharing);
   const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ part });
 
   async function share() {
     const address = await upload();
     if (!address) return;
-    await backAt(key);
     const shown = { imageUrl: address };
     const isDone = await openShareTargets({
       sharing,

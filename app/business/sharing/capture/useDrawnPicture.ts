@@ -1,7 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
+import { backAt } from '../../../core/navigation/frontScreen';
 import { toastFailure } from '../../../core/toast';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { SAVE_FAILED, saveToAlbum } from '../../../widgets/media/saveToAlbum';
@@ -25,6 +27,7 @@ type Options = {
  * `LoadingOverlay`. While `isBusy`, the screen has to hide what doesn't belong on the picture.
  */
 export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
+  const { key } = useRoute();
   const picture = useRef<React.ComponentRef<typeof View>>(null);
   const [drawing] = useState(createDrawing);
   const isGapKnown = useRef(false);
@@ -54,9 +57,18 @@ export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
     return taken || undefined;
   }
 
-  /** Returns the address on the server. */
-  const upload = () =>
-    take((signal) => uploadView(picture, { signal, size, name }), '图片生成失败，请稍后再试');
+  /**
+   * Returns the address on the server. What is done with it opens WeChat or a question, so it first waits until
+   * the broker is back from whatever a notification has opened meanwhile.
+   */
+  async function upload() {
+    const address = await take(
+      (signal) => uploadView(picture, { signal, size, name }),
+      '图片生成失败，请稍后再试',
+    );
+    if (address) await backAt(key);
+    return address;
+  }
 
   /** Saves the picture to the album, without the server. Returns whether the phone allowed it. */
   async function save(onStart?: () => void) {
