@@ -9,6 +9,7 @@ import { screen } from '../../../core/native/metrics';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
+import { formatDate } from '../../../core/time/dates';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { Backdrop } from '../../../widgets/dialogs/windows/Backdrop';
@@ -34,10 +35,10 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
     size: { width: LEAST_WIDTH, height: imageHeight },
   });
 
-  const look = [hexOf(inks.logo), hexOf(inks.date), code].join();
   const sent = useRef<{ look: string; address: string }>(undefined);
   /** Uploads the picture only if it has changed. */
   async function uploadNew() {
+    const look = [hexOf(inks.logo), hexOf(inks.date), code, formatDate(Date.now(), 'yyyy-MM-dd')].join();
     if (sent.current?.look !== look) {
       const address = await upload();
       sent.current = address ? { look, address } : undefined;
