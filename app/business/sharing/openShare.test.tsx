@@ -3,6 +3,8 @@ import { setStringAsync } from 'expo-clipboard';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
+import { APIS } from '../../core/http/apis';
+import { storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
 
 const COUNT = '/security/personal/updatePersonWechatShareAmount';
@@ -43,6 +45,17 @@ it('counts only what was sent to WeChat', async () => {
     title: '8人间 云澜国际中心店 拎包入住',
     scene: 1,
   });
+});
+
+it("opens at once, and shares in the broker's own name if his card can't be loaded", async () => {
+  const office = await showScreen('Gallery', { params: { section: '分享' } });
+  await storage.remove({ key: 'wechatCard' });
+  await office.force({ path: APIS.selectWechatCard, status: 'E0001', delay: 500 });
+  await userEvent.press(screen.getAllByText('独立办公室')[0]);
+  expect(screen.getByText('请选择展示方式')).toBeOnTheScreen();
+  expect(screen.queryByText('确定')).toBeNull();
+  expect(await screen.findByText('区域经理 林知行')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('取消'));
 });
 
 it('closes the sheet when the broker returns from WeChat', async () => {

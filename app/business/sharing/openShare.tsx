@@ -1,4 +1,3 @@
-import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { businessCard } from '../../core/session/businessCard';
@@ -13,14 +12,13 @@ import { getShareFrendParams, getSharePyqParams } from './wechat/shareParams';
 
 /** Lets the broker choose how to share something, and does it. */
 export async function openShare(shared: Shared) {
-  const screen = frontScreen();
-  const sharing = await withBroker(shared);
-  await backAt(screen);
+  const loading = withBroker(shared);
   const mode = await openDialog<ShareMode | undefined>((visible, close) => (
-    <ShareModeModal visible={visible} sharing={sharing} onClose={close} />
+    <ShareModeModal visible={visible} loading={loading} onClose={close} />
   ));
   if (!mode) return;
 
+  const sharing = await loading;
   const { module } = profileOf(sharing).usage;
   void sendBuryingPointAndSave('MARKETING', module, 'DISPLAY_MODE', { 展示方式: mode.name });
   if ('screen' in mode) return push(mode.screen, sharing);

@@ -16,8 +16,14 @@ export async function loadBusinessCard({ shortId }: Partial<PersonRecord>, signa
   return card;
 }
 
-/** The card on the phone, or else from the server: without it customers don't learn who writes to them. */
+/**
+ * The card on the phone, or else from the server, or else what the phone knows of the broker himself: without it
+ * customers don't learn who writes to them.
+ */
 export async function businessCard(): Promise<WechatCardRecord> {
   const kept = await loadOr<WechatCardRecord | null>('wechatCard', null);
-  return kept ?? (await refreshBusinessCard(await loadPerson())) ?? {};
+  if (kept) return kept;
+  const person = await loadPerson();
+  const { id: personId, name: personName, photoUrl, squarePhotoUrl } = person;
+  return (await refreshBusinessCard(person)) ?? { personId, personName, photoUrl, squarePhotoUrl };
 }

@@ -1,5 +1,5 @@
-import { type ComponentType, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { IconFont } from '../../../core/theme/IconFont';
@@ -18,10 +18,17 @@ const previews: Record<ShareMode['name'], ComponentType<{ sharing: Sharing }>> =
   多图分享: MultiImagePreviewPane,
 };
 
-type Props = { visible: boolean; sharing: Sharing; onClose: (chosen?: ShareMode) => void };
+type Props = {
+  visible: boolean;
+  /** Takes a while if the broker's card isn't on the phone yet. */
+  loading: Promise<Sharing>;
+  onClose: (chosen?: ShareMode) => void;
+};
 
 /** Lets the broker choose how to share something, with a preview of each way. */
-export function ShareModeModal({ visible, sharing, onClose }: Props) {
+export function ShareModeModal({ visible, loading, onClose }: Props) {
+  const [sharing, setSharing] = useState<Sharing>();
+  useEffect(() => void loading.then(setSharing), [loading]);
   const [chosen, choose] = useState<ShareMode>(shareModes[0]);
   const cancel = () => onClose();
   const Preview = previews[chosen.name];
@@ -50,12 +57,21 @@ export function ShareModeModal({ visible, sharing, onClose }: Props) {
       </View>
       <View style={styles.pane}>
         <View style={styles.preview}>
-          <Preview sharing={sharing} />
+          {sharing ? (
+            <Preview sharing={sharing} />
+          ) : (
+            <ActivityIndicator
+              aria-label="加载中"
+              size="large"
+              color={colors.active}
+              style={styles.preview}
+            />
+          )}
         </View>
         <DialogButtons
           buttons={[
             { text: '取消', onPress: cancel, style: styles.cancel },
-            { text: '确定', onPress: () => onClose(chosen) },
+            ...(sharing ? [{ text: '确定', onPress: () => onClose(chosen) }] : []),
           ]}
         />
       </View>
