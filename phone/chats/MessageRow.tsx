@@ -47,6 +47,8 @@ const styles = StyleSheet.create({
   said: { flexShrink: 1, alignItems: 'flex-start', gap: space.tiny },
   ownSaid: { alignItems: 'flex-end' },
   words: {
+    // A link has no place to break a line, and would be as wide as it is long.
+    maxWidth: '100%',
     paddingVertical: 8,
     paddingHorizontal: 12,
     overflow: 'hidden',
