@@ -6,6 +6,7 @@ import { followClock } from '../calendar.ts';
 import { answers } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
+import { countWork } from '../workbench/quantify.ts';
 import { readForm } from './readForm.ts';
 import { type Asked, readRequest } from './request.ts';
 
@@ -57,7 +58,9 @@ async function workOut({ office }: Desk, { method, path, query, form, headers }:
     const key = `${method} ${path}`;
     if (!Object.hasOwn(answers, key))
       return new Response('Nothing is known under this path.', { status: 404 });
-    const result = await answers[key]({ office, person, query, body: readForm(path, form), headers });
+    const ask = { office, person, query, body: readForm(path, form), headers };
+    const result = await answers[key](ask);
+    countWork(ask, path, result);
     return result instanceof Response ? result : envelope('C0000', '', result);
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.status, error.message, error.result);

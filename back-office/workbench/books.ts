@@ -1,6 +1,7 @@
 import type { Office } from '../office.ts';
 import { type Notice, openNotices } from './notices.ts';
 import { type Notification, openNotifications } from './notifications/opening.ts';
+import type { Work } from './quantify.ts';
 
 type Books = {
   /** Ids of the to-dos that brokers have marked as done. */
@@ -10,10 +11,11 @@ type Books = {
   readNotices: Set<string>;
   likedNotices: Set<string>;
   notifications: Notification[];
+  work: Work[];
 };
 
 export function openBooks(
   office: Pick<Office, 'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'complaints'>,
 ): Books {
-  return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office) };
+  return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office), work: [] };
 }

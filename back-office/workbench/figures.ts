@@ -17,9 +17,13 @@ const advertsOf = () =>
 
 const isNew = ({ expandTime }: House) => expandTime > Date.now() - DAY;
 
-function thisMonth({ person, query }: Queried<'/security/quantitativeReport/queryHomeQuantification'>) {
+function thisMonth({
+  office,
+  person,
+  query,
+}: Queried<'/security/quantitativeReport/queryHomeQuantification'>) {
   const { startTime = `${day().slice(0, 8)}01`, endTime = day() } = query;
-  const counted = report(person.id, startTime, endTime);
+  const counted = report(office, person.id, startTime, endTime);
   return {
     newlyRoomQuantity: counted.roomAdded,
     newlyAppointQuantity: counted.appointAdded,

@@ -1,7 +1,11 @@
+import type { SentCustomer } from '../../app/domain/customers/sentCustomer.ts';
+import type { Path, Sent } from '../../app/domain/replies/replies.ts';
 import type { Measure } from '../../app/domain/workbench/quantify.ts';
-import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
+import type { Office } from '../office.ts';
+import { entryIn } from '../tables/entries.ts';
 
 /** Before this day nothing was counted. */
 const BEGINNING = '2024-06-01';
@@ -36,32 +40,77 @@ function workOf(personId: string, date: string) {
   });
 }
 
-/** Totals are those at the end of the period. Today isn't counted yet. */
-export function report(personId: string, startTime: string, endTime: string) {
+/** What brokers have done since the office opened. */
+export type Work = { personId: string; name: Measure; date: string; isAccepted: boolean };
+
+/** Work that the office first has to accept. */
+const AUDITED: Measure[] = ['room', 'appoint', 'entrust', 'note', 'complaint'];
+
+const fromLead = ({ clueId, shareClueId, clueManagementId }: SentCustomer): Measure[] =>
+  clueId || shareClueId || clueManagementId ? ['customer', 'transfer'] : ['customer'];
+
+/** What counts as work, by the request that does it. */
+const works: { [P in Path]?: Measure[] | ((body: Sent<P>) => Measure[]) } = {
+  '/security/room/room/saveRoom': ['room'],
+  '/security/room/saleRoom/saveSaleRoom': ['room'],
+  '/security/appoint/saveAppointImg': ['appoint'],
+  '/security/appoint/saveAppointImgForPhotographer': ['appoint'],
+  '/security/room/room/uploadRoomKey': ['key'],
+  '/security/room/saleRoom/saveRoomEntrust': ['entrust'],
+  '/security/followinfo/followinfo/saveRoomFollowInfo': ['followinfo'],
+  '/security/shareRoom/shareOffice/saveShareRoomFollowInfo': ['followinfo'],
+  '/security/followinfo/followinfo/saveOrderFollowInfo': ['followinfo'],
+  '/security/room/roomNote/saveRoomNote': ['note'],
+  '/security/order/order/saveOrder': fromLead,
+  '/security/clue/clue/changeClueStatus': (body) =>
+    body.clueStatus === 'INVALID' ? [] : fromLead(body as SentCustomer),
+  '/security/order/order/completeBandLook': ['watch'],
+  '/security/business/complaint/saveComplaint': ['complaint'],
+};
+
+/** Counts what the broker has just done. Some requests answer false or null if nothing came of them. */
+export function countWork({ office, person, body }: Ask, path: string, result: unknown) {
+  const work = entryIn<Record<string, Measure[] | ((body: any) => Measure[])>>(works, path);
+  if (!work || !result) return;
+  for (const name of typeof work === 'function' ? work(body) : work)
+    office.workbench.work.push({
+      personId: person.id,
+      name,
+      date: day(),
+      isAccepted: !AUDITED.includes(name),
+    });
+}
+
+/** Totals are those at the end of the period. Of today only that counts which the broker has really done. */
+export function report({ workbench }: Office, personId: string, startTime: string, endTime: string) {
   const sums: Fields = {};
   for (const name in measures)
     Object.assign(sums, { [`${name}Added`]: 0, [`${name}Pass`]: 0, [`${name}Total`]: 0 });
 
+  const count = (date: string, name: string, added: number, passed: number) => {
+    if (date > endTime) return;
+    sums[`${name}Total`] += passed;
+    if (date < startTime) return;
+    sums[`${name}Added`] += added;
+    sums[`${name}Pass`] += passed;
+  };
   for (let ago = 1; day(-ago) >= BEGINNING; ago++) {
     const date = day(-ago);
     if (date > endTime) continue;
-    for (const { name, added, passed } of workOf(personId, date)) {
-      sums[`${name}Total`] += passed;
-      if (date < startTime) continue;
-      sums[`${name}Added`] += added;
-      sums[`${name}Pass`] += passed;
-    }
+    for (const { name, added, passed } of workOf(personId, date)) count(date, name, added, passed);
   }
+  for (const { name, date, isAccepted, ...done } of workbench.work)
+    if (done.personId === personId) count(date, name, 1, Number(isAccepted));
   return sums;
 }
 
 export const quantifyAnswers: Answers = {
   'GET /security/quantitativeReport/queryQuantitativeReportInfo': withRight(
     'KIV_QUERY_QUANTITATIVE',
-    ({ person, query: { personId, startTime, endTime } }) => {
+    ({ office, person, query: { personId, startTime, endTime } }) => {
       if (personId !== person.id) throw new Refusal('E0007', '权限不足');
       if (!startTime || !endTime || startTime > endTime) throw new Refusal('E0001', '请选择正确的日期');
-      return report(personId, startTime, endTime);
+      return report(office, personId, startTime, endTime);
     },
   ),
 };
