@@ -16,14 +16,16 @@ const introductions = [
 ];
 
 /** Portraits come in two cuts; the letter before the size picks one. */
-const portrait = (name: string) => address(`/pictures/portrait/${encodeURIComponent(name)}.svg!vmra_f{size}`);
+const portrait = ({ sexDesc, name }: Person) =>
+  address(`/pictures/portrait/${encodeURIComponent(sexDesc + name)}.svg!vmra_f{size}`);
 
-function inventedCard({ id, name, shortId }: Person): Card {
+function inventedCard(person: Person): Card {
+  const { id, name, shortId } = person;
   const dice = diceOf(`card ${id}`);
   const first = dice('areas').between(0, places.length - 2);
   return {
     personAlias: dice('alias').chance(0.3) ? `${name.slice(0, 1)}经理` : name,
-    photoUrl: portrait(name),
+    photoUrl: portrait(person),
     bindingNumber: shortId,
     businessAreaName: places.slice(first, first + 2).join('、'),
     personalQuotations: dice('introduction').pick(introductions),

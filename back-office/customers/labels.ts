@@ -48,11 +48,16 @@ export const described = describer({
   roomDecorationEnum: labels.roomDecorationEnum,
 });
 
+/** Some sources have the same label. Whoever picks one by hand sees each label once. */
+const eachOnce = <Item extends { name: string }>(all: readonly Item[]) => [
+  ...new Map(all.map((item) => [item.name.toUpperCase(), item])).values(),
+];
+
 export const choiceAnswers: Answers = {
   'GET /openapi/combo/order/queryBusinessSegmentsEnum': () => items(businessSegments),
   'GET /openapi/combo/order/queryRequirementTypeEnum': () => items(requirementTypes),
   'GET /openapi/combo/order/queryOrderChannelEnum': () => items(orderChannels),
-  'GET /openapi/combo/order/queryOrderSourceEnum': () => items(orderSources),
+  'GET /openapi/combo/order/queryOrderSourceEnum': () => eachOnce(items(orderSources)),
   'GET /openapi/combo/order/queryOrderLineTypeEnum': () => items(orderLineTypes),
   'GET /openapi/combo/enums/queryRentTypeEnum': () => items(intentionTypes),
   'GET /openapi/combo/enums/queryOrderCompanyIndustryEnum': () => items(industries),

@@ -1,6 +1,7 @@
 import type { ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import { createApp } from '../app.ts';
+import type { House } from '../houses/stock/house.ts';
 import { askAs } from '../testing/askAs.ts';
 
 const ORDER = '/security/order/order';
@@ -45,8 +46,15 @@ it('recommends houses to most customers, and has every kind of contract', async 
         ? '/security/website/shareOffice/pageKivWebsite'
         : '/security/room/room/pageRoomKivForRecommend';
       const { intentionRegionIds: regions } = order;
-      const query = { ...order, intentionRegionIds: regions === '不限' ? null : regions };
-      return (await broker.get(path, query)).result.recordCount as number;
+      const { maxTotalRent: maxPrice, roomDecorationEnum: wanted } = order;
+      const query = { ...order, maxPrice, intentionRegionIds: regions === '不限' ? null : regions };
+      const { items, recordCount } = (await broker.get(path, { ...query, pageSize: 99 })).result;
+      if (isShare) return recordCount as number;
+      const suits = items.map((house: House) => house.roomDecorationEnum === wanted);
+      expect(suits.lastIndexOf(true)).toBe(suits.filter(Boolean).length - 1);
+      if (order.businessSegmentsEnum === 'TRANSACTION' && Number(maxPrice) > 0)
+        expect(Math.max(0, ...items.map(({ price }: House) => price))).toBeLessThanOrEqual(Number(maxPrice));
+      return recordCount as number;
     }),
   );
   expect(amounts.filter((amount) => amount > 3).length).toBeGreaterThan(amounts.length / 3);

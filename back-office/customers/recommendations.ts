@@ -2,19 +2,23 @@ import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import { type Answers, page, type Queried, withRight } from '../answers.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
+import type { House } from '../houses/stock/house.ts';
 import { entryIn } from '../tables/entries.ts';
 import { buys, uses } from './wantedHouses.ts';
 
+/** Customers without a limit have none, 0 or -1. */
+const limit = (value: unknown, worth = 1) => (Number(value) > 0 ? Number(value) * worth : null);
+
 /**
  * Turns what a customer looks for into a query for lists of houses, which want totals in 万元. Of the place it
- * keeps only the region: houses near the wanted ones suit him, too.
+ * keeps only the region: houses near the wanted ones suit him, too. So do cheaper ones.
  */
 function houseQuery({
   businessSegmentsEnum,
   requirementTypeEnum,
   ...wish
 }: Queried<'/security/room/room/pageRoomKivForRecommend'>['query']) {
-  const { total } = yuanIn({ businessSegmentsEnum, requirementTypeEnum });
+  const { total, unit } = yuanIn({ businessSegmentsEnum, requirementTypeEnum });
   const lease = buys(businessSegmentsEnum) ? 'SALE' : 'RENT';
   return {
     leaseTypeEnum: lease,
@@ -23,15 +27,22 @@ function houseQuery({
     regionIds: String(wish.intentionRegionIds ?? '')
       .split(',')
       .filter(Boolean),
-    minCoveredArea: wish.minArea,
-    maxCoveredArea: Number(wish.maxArea) > 0 ? wish.maxArea : null,
-    maxPrice: Number(wish.maxPrice) ? (Number(wish.maxPrice) * total) / 10_000 : null,
+    minCoveredArea: limit(wish.minArea),
+    maxCoveredArea: limit(wish.maxArea),
+    maxPrice: limit(wish.maxPrice, total / 10_000),
+    maxUnitPrice: limit(wish.maxUnitRent, unit),
   };
 }
 
 export const recommendationAnswers: Answers = {
   'GET /security/room/room/pageRoomKivForRecommend': withRight('KIV_ROOM_SELECT', (ask) => {
-    const found = page(findHouses(ask, houseQuery(ask.query)), ask.query);
+    // He can have a house done up, so those with the decoration that he wants only come first.
+    const isDoneUp = (house: House) => Number(house.roomDecorationEnum === ask.query.roomDecorationEnum);
+    const suited = findHouses(ask, houseQuery(ask.query));
+    const found = page(
+      suited.toSorted((one, other) => isDoneUp(other) - isDoneUp(one)),
+      ask.query,
+    );
     return { ...found, items: found.items.map((house) => listRecord(house, ask.person)) };
   }),
 };

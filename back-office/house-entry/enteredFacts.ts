@@ -8,6 +8,7 @@ import { masked } from '../houses/masked.ts';
 import { developers } from '../houses/stock/companies.ts';
 import type { Contact } from '../houses/stock/contacts.ts';
 import type { House } from '../houses/stock/house.ts';
+import { allFloors } from '../houses/stock/measures.ts';
 import type { HouseTower } from '../houses/stock/sites.ts';
 import { amount, enteredParticulars } from './enteredParticulars.ts';
 
@@ -27,11 +28,11 @@ export function siteOf({ gardenId, buildingId }: RoomSaveForm) {
   };
 }
 
-function floorsOf({ floors, roomRentWayEnum }: RoomSaveForm, { id, floorAmounts }: HouseTower) {
+function floorsOf({ floors, roomRentWayEnum }: RoomSaveForm, tower: HouseTower) {
   if (roomRentWayEnum === 'BUILDING')
-    return { lowestFloor: 1, highestFloor: floorAmounts, floors: [{ id: `${id}01`, name: '1层' }] };
+    return { lowestFloor: 1, highestFloor: tower.floorAmounts, floors: allFloors(tower) };
   if (!floors.length) throw new Refusal('E0001', '请选择楼层');
-  const numbers = floors.map((floor) => floor.more ?? Number(String(floor.id).slice(id.length)));
+  const numbers = floors.map((floor) => floor.more ?? Number(String(floor.id).slice(tower.id.length)));
   return {
     lowestFloor: Math.min(...numbers),
     highestFloor: Math.max(...numbers),

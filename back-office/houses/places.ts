@@ -1,4 +1,5 @@
 import { type Answers, type Queried, withRight } from '../answers.ts';
+import { centresIn } from '../gardens/centres.ts';
 import { businessAreas, cities } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
 import type { Wanted } from './lists/matches.ts';
@@ -44,7 +45,9 @@ const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
 const housesFor = (lease: string, fixed: Wanted = {}) =>
   areasWith((ask, id) => {
-    const { actualUseEnum, roomStatusEnum = lease } = ask.query;
+    const { actualUseEnum, roomStatusEnum = lease, roomKivPageTypeEnum } = ask.query;
+    if (roomKivPageTypeEnum === 'BUSINESS_CENTER_TYPE')
+      return centresIn(ask, { businessAreaIds: [id], actualUseEnum }).length;
     const query = {
       businessAreaIds: [id],
       leaseTypeEnum: lease,

@@ -1,4 +1,5 @@
 import { neededSections, noteTexts } from '../../app/domain/notes/noteSections.ts';
+import { hasNotes } from '../../app/domain/houses/roomStates.ts';
 import type { NoteTexts } from '../../app/domain/notes/roomNotes.ts';
 import type { NoteListFields } from '../../app/domain/replies/houses/notes.ts';
 import { type Answers, page, Refusal, withRight } from '../answers.ts';
@@ -60,6 +61,7 @@ export const noteAnswers: Answers = {
   'POST /security/room/roomNote/saveRoomNote': withRight('ROOM_NOTE_SAVE', (ask) => {
     const { office, person, body } = ask;
     const house = houseToRead(ask, body.roomId);
+    if (!hasNotes(house)) throw new Refusal('E0001', '该房源不支持看房笔记');
     if (house.noteAuthorIds.includes(person.id)) throw new Refusal('E0001', '您已添加过该房源的笔记');
     const texts = completeTexts(house, body);
     addNote(office, { house, writer: person, texts, updateTime: Date.now() });

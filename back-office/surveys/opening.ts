@@ -63,14 +63,15 @@ const openStates: AppointStatus[] = [
   'TO_UPLOAD',
   'CANCEL_APPOINTMENT',
 ];
-const remarks = ['', '', '业主周末在场，请提前一天联系', '房内有租客，请敲门后再进入'];
+const CALL_OWNER = '业主周末在场，请提前一天联系';
+const remarks = ['', '', CALL_OWNER, '房内有租客，请敲门后再进入'];
 
 /** A city without appointments, so that an empty list can be tried. */
 const QUIET_CITY = 'HUIZHOU';
 
 /** A third of the houses without a surveyor have an appointment. */
 function awaitedFor(house: House, crew: Person[], photographers: Person[]): Opened | undefined {
-  const { roomId, photos, expandTime, garden } = house;
+  const { roomId, photos, expandTime, garden, contacts } = house;
   const isOpen = isOffered(house) && house.roomSurveyStatusEnum === 'TO_SURVEY';
   if (!isOpen || garden.cityCode === QUIET_CITY || Number(roomId) % 3) return;
   const dice = diceOf(`appointment ${roomId}`);
@@ -79,6 +80,7 @@ function awaitedFor(house: House, crew: Person[], photographers: Person[]): Open
     ? photographers[0]
     : dice('surveyor').pick([...photographers, ...crew]);
   const createTime = Math.max(expandTime, Date.now() - dice('createTime').between(2, 400) * HOUR);
+  const remark = dice('remark').pick(remarks);
   return {
     appointId: `5${roomId}`,
     roomId,
@@ -87,7 +89,7 @@ function awaitedFor(house: House, crew: Person[], photographers: Person[]): Open
     surveyOperatorId: surveyor.id,
     scope: dice('scope').chance(0.5) ? 'EXCLUSIVE' : 'UNIVERSAL',
     isAgain: photos.length > 0,
-    remark: dice('remark').pick(remarks),
+    remark: remark === CALL_OWNER && !contacts.length ? '' : remark,
     createTime,
     updateTime: createTime,
     surveyCreateTime: null,

@@ -28,6 +28,36 @@ const titles: Record<string, string[]> = {
   PRODUCT_NOTICE: ['看房方案支持一键分享', '地图找房新增画圈功能', '朋友圈助手上线新海报'],
 };
 
+const topics = [
+  '房源价格维护',
+  '实勘照片',
+  '带看报备',
+  '钥匙管理',
+  '客户信息保护',
+  '合作分佣',
+  '委托合同',
+  '看房笔记',
+  '投诉处理',
+];
+
+/** Titles after those above. Each is said once about each topic. */
+const phrases: Record<string, ((topic: string) => string)[]> = {
+  [IMPORTANT_NOTICES]: [
+    (topic) => `${topic}专项检查结果通报`,
+    (topic) => `关于进一步做好${topic}工作的通知`,
+    (topic) => `${topic}常见问题解答`,
+    (topic) => `${topic}优秀案例分享`,
+    (topic) => `${topic}流程更新说明`,
+  ],
+  RULE_NOTICE: [(topic) => `${topic}管理规定`],
+  TRAINING_NOTICE: [(topic) => `${topic}实操课`],
+};
+
+const titlesOf = (type: string) => [
+  ...titles[type],
+  ...(phrases[type] ?? []).flatMap((phrase) => topics.map(phrase)),
+];
+
 const paragraphs = [
   '请各区域负责人在本周内组织团队学习，并落实到每一套在架房源、每一次带看。',
   '如有疑问，请联系所在区域的运营同事，或在“意见反馈”中留言。',
@@ -40,7 +70,7 @@ function openNotice({ id: type, name }: (typeof types)[number], index: number) {
     id,
     type,
     typedesc: name,
-    title: titles[type][index % titles[type].length],
+    title: titlesOf(type)[index],
     isTop: index < 1,
     publishTime: Date.now() - index * 2 * DAY - dice('publishTime').between(1, 20) * HOUR,
     likes: dice('likes').between(0, 120),

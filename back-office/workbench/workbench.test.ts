@@ -77,3 +77,8 @@ it('takes a to-do off the list when it is done, and adds a new one when the cust
     .result.items;
   expect(JSON.parse(told.relateInfo)).toEqual({ orderId: commonId });
 });
+
+it('titles no two notices alike', () => {
+  const titles = openOffice().workbench.notices.map(({ title }) => title);
+  expect(new Set(titles).size).toBe(titles.length);
+});

@@ -14,12 +14,9 @@ const anyOf = (field: string, values: string) => values.split(' ').map((value) =
 const one = (field: string, values: string) => values.split(' ').map((value) => ({ [field]: value }));
 
 const everywhere = [
-  ...each(
-    'primaryAgent havingImg hasVideo hasPlaneImg hasGardenVideo havingKey roomNote meNote nonRole metro newRoom',
-  ),
+  ...each('primaryAgent havingImg hasVideo hasPlaneImg hasGardenVideo havingKey nonRole metro newRoom'),
   { primaryAgent: false },
   { havingImg: false, noImg: true },
-  { roomNote: false, noNote: true },
   { protectRoom: true, roomPropertyEnum: 'PERSONAL', primaryAgent: false },
   { protectRoom: false, roomPropertyEnum: 'PERSONAL', primaryAgent: false },
   { minFloor: 3 },
@@ -38,6 +35,8 @@ const everywhere = [
   ...anyOf('roomPropertyRightTypeEnums', 'PERSONAL COMPANY RENTAL DEVELOPER'),
   ...anyOf('roomDirectionEnums', 'EAST SOUTH WEST NORTH SOUTHEAST EASTWEST WINDOWLESS'),
 ];
+/** Factories have no notes. */
+const noted = [...each('roomNote meNote'), { roomNote: false, noNote: true }];
 const rented = [...each('directRent record'), ...anyOf('roomPropertyRightTypeEnums', 'SHAEWDOFFICE')];
 const sold = [
   ...one(
@@ -48,11 +47,13 @@ const sold = [
   ...anyOf('roomRolesEnums', 'MY_ENTRUST_ROOM MY_COMMITTEE_ROOM'),
 ];
 const ofOffices = [
+  ...noted,
   ...each('water elevator doubleStructure highQualityRoom'),
   { officePattern: 4, openPattern: 1 },
   { actualUseEnumList: ['LIVINGBUILDING'] },
 ];
 const ofShops = [
+  ...noted,
   ...each('transferShop flame upWater downWater naturalGas outArea high380V'),
   ...one('shopTypeEnum', 'ROAD_SIDE INNER_SHOP'),
   ...anyOf('shopDetailTypeEnums', 'STREET_SHOP MALL_SHOP'),

@@ -138,3 +138,35 @@ it('offers only buildings with something on the market in the older searches, an
     }
   }
 });
+
+it.each([
+  ['houses', RENT, {}],
+  [
+    'business centres',
+    '/security/room/room/pageRoomForGroup',
+    { roomKivPageTypeEnum: 'BUSINESS_CENTER_TYPE' },
+  ],
+])('counts for each business area what the list of %s has there', async (_name, path, kind) => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = { regionId: '102', actualUseEnum: 'BUILDING', operation: true };
+  const counted = '/security/room/room/selectRegionRoomAmountByRegionId';
+  const areas: Row[] = (await broker.get(counted, { ...query, ...kind })).result;
+  expect(areas.some(({ more }) => more > 0)).toBe(true);
+  for (const { name, more } of areas)
+    expect((await broker.get(path, { ...query, businessAreaName: name })).result.recordCount).toBe(more);
+});
+
+it('finds no shop or factory by what its page does not show', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const hidden = async (query: object, model: string) => {
+    const { items } = (await broker.get(RENT, { ...query, pageSize: 500 })).result;
+    const pages = items.map(({ roomId }: Row) =>
+      broker.get('/security/room/room/getRoomKivDetail', { roomId }),
+    );
+    return (await Promise.all(pages)).filter(({ result }) => !result[model]);
+  };
+  expect(await hidden({ ...shops, flame: true }, 'roomShopModel')).toEqual([]);
+  expect(await hidden({ ...factories, factoryTypeEnums: ['STANDARD'] }, 'roomFactoryModel')).toEqual([]);
+  expect((await hidden(shops, 'roomShopModel')).length).toBeGreaterThan(0);
+  expect((await broker.get(RENT, { ...factories, roomNote: true })).result.recordCount).toBe(0);
+});

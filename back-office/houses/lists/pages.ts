@@ -25,14 +25,12 @@ export function housePage(
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }
 
-/**
- * Older lists send no states and mean houses on the market. With the use "office" they mean only offices;
- * without a use, offices and the homes that may be used as such.
- */
-function olderQuery({ actualUseEnum }: Wanted, lease: HouseLease) {
-  const uses = actualUseEnum ? [actualUseEnum] : ['BUILDING', 'LIVINGBUILDING'];
-  return { leaseTypeEnum: lease, roomStatusEnums: [lease], actualUseEnumList: uses };
-}
+/** Older lists send no states and mean houses on the market. Without a use they mean offices. */
+const olderQuery = ({ actualUseEnum = 'BUILDING' }: Wanted, lease: HouseLease) => ({
+  leaseTypeEnum: lease,
+  roomStatusEnums: [lease],
+  actualUseEnum,
+});
 
 const listOf = (lease: HouseLease, fixed: Wanted = {}) => {
   return (ask: HouseListAsk) => {

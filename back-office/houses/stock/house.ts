@@ -1,5 +1,6 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
+import { hasNotes } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR, MINUTE } from '../../calendar.ts';
@@ -68,6 +69,23 @@ function industriesOf(dice: FieldDice): readonly string[] {
   return [...new Set<string>([first, ...more])];
 }
 
+/** What filters read of the details of shops and factories. */
+const noUseDetails = {
+  flame: false,
+  upWater: false,
+  downWater: false,
+  naturalGas: false,
+  outArea: false,
+  high380V: false,
+  transferShop: false,
+  division: false,
+  shopTypeEnum: '',
+  shopDetailTypeEnum: '',
+  shopIndustryTypeEnum: [],
+  factoryUseTypeEnum: '',
+  factoryTypeEnum: '',
+} as const;
+
 /** How long ago the house came in: some today, some this month, most long ago. */
 function ageOf({ chance, between }: Dice) {
   if (chance(0.12)) return between(1, 20) * HOUR;
@@ -116,9 +134,8 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...place,
     ...price,
     ...traitsOf(dice),
-    // Its details don't mention these two, so filters must not find it by them.
-    ...(hasNoUseDetails && { transferShop: false, division: false }),
     ...roles,
+    noteAuthorIds: hasNotes({ actualUseEnum: use, roomStatusEnum: status }) ? roles.noteAuthorIds : [],
     ...ownerOf(dice, lease),
     roomStatusEnum: status,
     roomProcessStatusEnum: onMarket
@@ -140,6 +157,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     shopIndustryTypeEnum: use === 'SHOP' ? industriesOf(dice) : [],
     factoryUseTypeEnum: use === 'FACTORY' ? any('factoryUseTypeEnum') : '',
     factoryTypeEnum: use === 'FACTORY' ? any('factoryTypeEnum') : '',
+    ...(hasNoUseDetails && noUseDetails),
     keyTypeEnum,
     keyRemark: keyRemarkOf(keyTypeEnum, dice('keyRemark')),
     exclusiveEntrust,

@@ -17,6 +17,11 @@ const rooms = [
   [1050, 2400],
 ];
 
+/** A whole tower has a single entry for all its floors. */
+export const allFloors = ({ id, floorAmounts }: Pick<Tower, 'id' | 'floorAmounts'>) => [
+  { id: `${id}01`, name: floorAmounts > 1 ? `1-${floorAmounts}层` : '1层' },
+];
+
 /** Floors, room number and size: of a room, of whole floors or of the whole tower. */
 export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower) {
   const way: RoomRentWay = dice('isRoom').chance(0.78)
@@ -34,10 +39,13 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
     roomRentWayEnum: way,
     lowestFloor: lowest,
     highestFloor: highest,
-    floors: (way === 'BUILDING' ? [lowest] : [...new Set([lowest, highest])]).map((number) => ({
-      id: `${id}${String(number).padStart(2, '0')}`,
-      name: `${number}层`,
-    })),
+    floors:
+      way === 'BUILDING'
+        ? allFloors({ id, floorAmounts })
+        : [...new Set([lowest, highest])].map((number) => ({
+            id: `${id}${String(number).padStart(2, '0')}`,
+            name: `${number}层`,
+          })),
     roomNumber: { BUILDING: '整栋', FLOOR: '整层', ROOM: `${lowest}${door}` }[way],
     coveredArea: dice('coveredArea').between(least, most) * (highest - lowest + 1),
   };

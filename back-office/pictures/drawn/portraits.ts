@@ -16,12 +16,12 @@ const shortHair = `<path fill="${HAIR}" d="M96 124C90 70 118 44 152 44c36 0 60 2
 const longHair = `<path fill="${HAIR}" d="M92 196C76 84 104 40 150 40s76 44 58 156c-10 8-24 10-36 6h-44c-12 4-26 2-36-6z"/>`;
 const fringe = `<path fill="${HAIR}" d="M98 122c0-42 24-66 54-66 32 0 52 24 50 66-6-22-20-34-40-42-14 18-40 28-64 42z"/>`;
 
-/** A broker in a suit, in front of an office. */
-export function portrait(dice: Dice) {
+/** A broker in a suit, in front of an office. The name begins with 女 for a woman. */
+export function portrait(dice: Dice, name: string) {
   const [light, dark] = dice.pick(rooms);
   const skin = dice.pick(skins);
   const suit = dice.pick(suits);
-  const isWoman = dice.chance(0.45);
+  const isWoman = name.startsWith('女');
   const tie = isWoman ? '' : `<path fill="${dice.pick(ties)}" d="M143 228h14l4 11-6 8 9 80h-28l9-80-6-8z"/>`;
   const window =
     box(196, 0, 74, 190, '#ffffff', 'opacity=".35"') + box(30, 0, 50, 190, '#ffffff', 'opacity=".25"');
