@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-
 import type { captureView as onPhones, ViewRef } from './captureView';
 import { LEAST_WIDTH, type PictureSize } from './pictureSize';
 
@@ -35,9 +33,10 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
   const picture = await new Promise<Blob | null>((resolve) => whole.toBlob(resolve, 'image/jpeg', 1));
   if (!picture) throw new Error('The browser made no picture of the view.');
 
-  const name = randomUUID() + '.jpg';
+  const uri = URL.createObjectURL(picture);
+  // `randomUUID` exists only on pages that come over HTTPS or from this machine. The address ends with an id, too.
+  const name = uri.split('/').at(-1) + '.jpg';
   const file = new File([picture], name, { type: picture.type });
-  const uri = URL.createObjectURL(file);
   return { uri, name, type: picture.type, file, release: () => URL.revokeObjectURL(uri) };
 };
 

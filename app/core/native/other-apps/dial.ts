@@ -25,8 +25,10 @@ export async function dial(number: string | null | undefined) {
   return hasOpened;
 }
 
-/** What stands before an extension: "4000000123,8", "0755-88880000转8", "0755-88880000-8". */
-const EXTENSION = /[,，;；转]|分机|(?<=^0\d{2,3}-?\d{7,8})-/;
+/** What stands before an extension, as in "4000000123,8" and "0755-88880000转8". */
+const EXTENSION = /[,，;；转]|分机/;
+/** A number with its area code and one more dash, as in "0755-88880000-8". */
+const DASHED_EXTENSION = /^(0\d{2,3}-?\d{7,8})-/;
 
 /**
  * Digits only, since other signs may change the phone's settings. The extension
@@ -35,6 +37,7 @@ const EXTENSION = /[,，;；转]|分机|(?<=^0\d{2,3}-?\d{7,8})-/;
 const dialled = (number: string) =>
   number
     .trim()
+    .replace(DASHED_EXTENSION, '$1,')
     .split(EXTENSION)
     .map((part) => part.replace(/(?!^\+)\D/g, ''))
     .filter(Boolean)
