@@ -36,23 +36,19 @@ const CAMERA = 'android.permission.CAMERA';
 const message = 'App需要打开相机，用于拍照';
 
 it.each([
-  [12, 32, ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE']],
-  [13, 33, ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO']],
+  [10, 29, [CAMERA, 'android.permission.WRITE_EXTERNAL_STORAGE']],
+  [11, 30, [CAMERA]],
 ] as [number, number, Permission[]][])(
-  'asks Android %i once for the rights that it grants',
-  async (_name, version, files) => {
-    phoneWith(version, '去设置', [CAMERA, ...files]);
+  'asks Android %i once, and only for the rights that it needs',
+  async (_name, version, rights) => {
+    phoneWith(version, '去设置', rights);
     await expect(requestPermission({ permissionName: 'CAMERA', message })).resolves.toBe('granted');
     await expect(requestPermission({ permissionName: 'CAMERA', message })).resolves.toBe('granted');
+    await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
     expect(Alert.alert).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(PermissionsAndroid.requestMultiple).mock.calls).toEqual([[rights]]);
   },
 );
-
-it('counts access to some pictures as the right to pictures', async () => {
-  phoneWith(34, '取消');
-  held.add('android.permission.READ_MEDIA_VISUAL_USER_SELECTED');
-  await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
-});
 
 it('explains a refusal by the phone, but not when the broker cancels', async () => {
   phoneWith(33, '取消');
@@ -66,7 +62,7 @@ it('explains a refusal by the phone, but not when the broker cancels', async () 
   expect(toast).not.toHaveBeenCalled();
 
   await expect(requestPermission({ permissionName: 'CAMERA', message })).rejects.toBe('denied');
-  const text = message + '\n请在应用设置>Velmora经纪中开启“相机、照片/媒体内容”权限。';
+  const text = message + '\n请在应用设置>Velmora经纪中开启“相机”权限。';
   expect(toast).toHaveBeenCalledWith({ text, duration: 2000 });
 });
 

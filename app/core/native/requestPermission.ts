@@ -20,9 +20,17 @@ type PermissionRequest = {
   showErrorMessage?: boolean;
 };
 
-const labels = { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCATION: '定位' };
-/** The names in an iPhone's settings. There the app never asks for the location. */
-const iphoneLabels: Partial<typeof labels> = { CAMERA: '相机', STORAGE: '照片' };
+/** Since version 11 apps on Android add to the album, and get what is picked for them, without any right. */
+const hasStorageRight = () => Number(system.Version) < 30;
+
+/** What the rights are called in the phone's settings. An iPhone is never asked for the location. */
+const labels = {
+  iphone: { CAMERA: '相机', STORAGE: '照片', LOCATION: '' },
+  android: { CAMERA: '相机', STORAGE: '存储', LOCATION: '定位' },
+  oldAndroid: { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCATION: '定位' },
+};
+const labelOf = (name: PermissionName) =>
+  labels[isIOS ? 'iphone' : hasStorageRight() ? 'oldAndroid' : 'android'][name];
 
 /**
  * Asks for one of the phone's rights before a screen uses it. Resolves with
@@ -51,7 +59,7 @@ async function askAndroid({ permissionName, title, message }: PermissionRequest)
   if (await areHeld(rights)) return 'granted';
 
   const isAgreed = await new Promise((resolve) =>
-    systemAlert(title ?? `“Velmora经纪”需要“${labels[permissionName]}”权限：`, message, [
+    systemAlert(title ?? `“Velmora经纪”需要“${labelOf(permissionName)}”权限：`, message, [
       { text: '取消', onPress: () => resolve(false) },
       { text: '去设置', onPress: () => resolve(true) },
     ]),
@@ -66,26 +74,13 @@ function rightsOf(name: PermissionName): Permission[] {
   if (name === 'LOCATION') {
     return ['android.permission.ACCESS_FINE_LOCATION', 'android.permission.ACCESS_COARSE_LOCATION'];
   }
-  // Since version 13 Android grants no storage rights any more, only rights to pictures and videos.
-  const files: Permission[] =
-    Number(system.Version) >= 33
-      ? ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO']
-      : ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
-  return name === 'CAMERA' ? ['android.permission.CAMERA', ...files] : files;
+  const storage: Permission[] = hasStorageRight() ? ['android.permission.WRITE_EXTERNAL_STORAGE'] : [];
+  return name === 'CAMERA' ? ['android.permission.CAMERA', ...storage] : storage;
 }
 
 async function areHeld(rights: Permission[]) {
-  const held = await Promise.all(rights.map(isHeld));
+  const held = await Promise.all(rights.map((right) => PermissionsAndroid.check(right)));
   return held.every(Boolean);
-}
-
-async function isHeld(right: Permission) {
-  if (await PermissionsAndroid.check(right)) return true;
-  // It is enough if the broker lets the app see some of his pictures.
-  return (
-    right.includes('READ_MEDIA') &&
-    PermissionsAndroid.check('android.permission.READ_MEDIA_VISUAL_USER_SELECTED')
-  );
 }
 
 function explainRefusal({
@@ -94,7 +89,7 @@ function explainRefusal({
   openSettings,
   showErrorMessage = true,
 }: PermissionRequest) {
-  const label = (isIOS ? iphoneLabels : labels)[permissionName];
+  const label = labelOf(permissionName);
   if (!label) return;
   if (openSettings) nativeBridge.openAppSettingPage();
   else if (showErrorMessage) {
