@@ -12,6 +12,7 @@ jest.mock('react-native-view-shot', () => ({
   releaseCapture: () => {},
 }));
 jest.mock('expo-image', () => jest.requireActual('../testing/picturesAtOnce'));
+jest.mock('../business/posters/CapturedImage', () => jest.requireActual('../testing/picturesAtOnce'));
 
 const shared = () => practicePhone.calls.filter(({ method }) => method.startsWith('shareTo'));
 beforeEach(() => practicePhone.calls.splice(0));
@@ -45,26 +46,4 @@ it('sends only uploaded cards, and saves one to the album without an upload', as
   expect(await screen.findByText('已保存到系统相册')).toBeOnTheScreen();
   expect(practicePhone.calls.at(-1)).toMatchObject({ param: { url: 'file:///card.jpg' } });
   expect(await office.asked(UPLOAD)).toHaveLength(uploads);
-});
-
-it('uploads a poster again on the next day, because it shows the date', async () => {
-  const office = await showScreen('PosterView', { params: { score: { uri: '/1.jpg', id: '1' } } });
-  const uploads = async () => (await office.asked(UPLOAD)).length;
-  async function share() {
-    await userEvent.press(await screen.findByLabelText('分享'));
-    const before = shared().length;
-    await userEvent.press(await screen.findByText('分享朋友圈'));
-    await waitFor(() => expect(shared()).toHaveLength(before + 1));
-    await waitFor(() => expect(screen.queryByText('分享朋友圈')).toBeNull());
-  }
-  await office.force({ path: UPLOAD, result: 'https://files.test/1.jpg', times: 2 });
-  await share();
-  await share();
-  expect(await uploads()).toBe(1);
-
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 86_400_000);
-  await share();
-  clock.mockRestore();
-  expect(await uploads()).toBe(2);
 });

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 /**
- * Replaces `expo-image`, which never loads a picture in a test, and reports every picture as loaded at once.
+ * Replaces `expo-image` and `CapturedImage`, which never load a picture in a test, and reports every picture as
+ * loaded at once.
  */
 export const Image = Object.assign(
   function Image({ onLoad, source }: { onLoad?: () => void; source: unknown }) {
@@ -11,3 +12,5 @@ export const Image = Object.assign(
   },
   { prefetch: jest.fn(async () => true) },
 );
+
+export { Image as CapturedImage };

@@ -1,10 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 
 import { sizedImage } from '../../core/http/pictureAddress';
+import { CapturedImage, type CapturedImageProps } from './CapturedImage';
 import { DrawingContext } from './drawing';
 
-type Props = Omit<ImageProps, 'source'> & {
+type Props = Partial<Omit<CapturedImageProps, 'source'>> & {
   /** An address, or a picture that is part of the app. */
   source: string | number;
   /** The size in pixels that the server should send. */
@@ -26,24 +26,20 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
   }, [drawing, source, attempt]);
 
   return (
-    <Image
+    <CapturedImage
       // A new key loads the picture again after a failure.
       key={attempt}
       contentFit="cover"
       {...props}
       source={typeof source === 'string' ? sizedImage(source, size) || null : source}
-      // The poster is captured with all of its pictures, also those that aren't on the screen.
-      loading="eager"
-      // Otherwise a mouse could drag the picture away.
-      draggable={false}
-      onLoad={(event) => {
+      onLoad={() => {
         finish.current();
-        props.onLoad?.(event);
+        props.onLoad?.();
       }}
-      onError={(event) => {
+      onError={() => {
         found.current = drawing?.miss(() => setAttempt((last) => last + 1)) ?? (() => {});
         finish.current();
-        props.onError?.(event);
+        props.onError?.();
       }}
     />
   );

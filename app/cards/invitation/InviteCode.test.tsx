@@ -11,6 +11,7 @@ jest.mock('react-native-view-shot', () => ({
 }));
 
 jest.mock('expo-image', () => jest.requireActual('../../testing/picturesAtOnce'));
+jest.mock('../../business/posters/CapturedImage', () => jest.requireActual('../../testing/picturesAtOnce'));
 
 const shared = () => practicePhone.calls.filter(({ method }) => method === 'shareToTimeline');
 

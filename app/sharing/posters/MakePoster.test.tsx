@@ -11,6 +11,7 @@ jest.mock('react-native-view-shot', () => ({
   releaseCapture: () => {},
 }));
 jest.mock('expo-image', () => jest.requireActual('../../testing/picturesAtOnce'));
+jest.mock('../../business/posters/CapturedImage', () => jest.requireActual('../../testing/picturesAtOnce'));
 
 const CODE = '/business/public/queryAppletQRCode';
 const HOTLINE = '400 000 0123  转 50101';

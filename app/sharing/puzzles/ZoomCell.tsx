@@ -38,7 +38,7 @@ export function ZoomCell({ uri }: { uri: string }) {
     <GestureDetector gesture={gesture}>
       <View ref={cell} style={styles.cell}>
         <Animated.View style={[styles.photo, style]}>
-          {!!uri && <PosterPicture source={uri} draggable={false} style={styles.photo} />}
+          {!!uri && <PosterPicture source={uri} style={styles.photo} />}
         </Animated.View>
       </View>
     </GestureDetector>

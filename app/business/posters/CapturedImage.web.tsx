@@ -1,0 +1,13 @@
+import { Image } from 'expo-image';
+
+import type { CapturedImageProps } from './CapturedImage';
+
+export const CapturedImage = (props: CapturedImageProps) => (
+  <Image
+    {...props}
+    // The poster is captured with all of its pictures, also those that aren't on the screen.
+    loading="eager"
+    // Otherwise a mouse could drag the picture away.
+    draggable={false}
+  />
+);
