@@ -2,7 +2,10 @@ import { practiceOfficeHost } from './practiceOfficeHost';
 
 export type EnvironmentKey = 'production' | 'testing' | 'staging';
 
-/** Everything that differs from one build to the next. The values here are for practice. */
+/**
+ * Everything that differs from one build to the next. The values here are for practice. A release also
+ * replaces those in `app.json`: the package names, the address and certificate of updates, the build numbers.
+ */
 export const settings = {
   environments: {
     production: {

@@ -1,6 +1,7 @@
 import * as Updates from 'expo-updates';
 import { useEffect, useEffectEvent } from 'react';
 
+import { logFailure } from '../core/http/log';
 import { pause } from '../core/time/timers';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../widgets/dialogs/useBusy';
@@ -14,11 +15,9 @@ const LONGEST_DOWNLOAD = 20_000;
  */
 export function ScriptUpdate() {
   const { isBusy, whileBusy, onCancel } = useBusy();
-  const bring = useEffectEvent(() => void bringUpdate(whileBusy).catch(() => {}));
-
-  useEffect(() => {
-    if (Updates.isEnabled && !__DEV__) bring();
-  }, []);
+  // Without updates the app goes on as it is. In development the log says why there are none.
+  const bring = useEffectEvent(() => void bringUpdate(whileBusy).catch(logFailure));
+  useEffect(() => bring(), []);
 
   return <LoadingOverlay visible={isBusy} text="正在更新" onCancel={onCancel} />;
 }

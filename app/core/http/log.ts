@@ -26,5 +26,5 @@ export function logReply({ config, data }: AxiosResponse) {
 }
 
 export function logFailure(error: Error & Pick<Partial<AxiosError>, 'config'>) {
-  if (isLogged) console.log(error.config?.url, error.message);
+  if (isLogged) console.log(error.config?.url ?? '', error.message);
 }
