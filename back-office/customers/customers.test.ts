@@ -93,3 +93,13 @@ it('tells numbers only to those who work with the customer', async () => {
   expect((await stranger.get(DETAIL, { orderId })).status).toBe('E0007');
   expect((await stranger.get(LIST, { keyword: linkManTelephone })).result.recordCount).toBe(0);
 });
+
+it.each(['Channel', 'Source', 'LineType'])(
+  'offers each label once for the %s of a customer',
+  async (kind) => {
+    const broker = await askAs(createApp(), '13800000001');
+    const { result } = await broker.get(`/openapi/combo/order/queryOrder${kind}Enum`);
+    const labels = result.map(({ name }: { name: string }) => name.toUpperCase());
+    expect(new Set(labels).size).toBe(labels.length);
+  },
+);

@@ -48,16 +48,15 @@ export const described = describer({
   roomDecorationEnum: labels.roomDecorationEnum,
 });
 
-/** Some sources have the same label. Whoever picks one by hand sees each label once. */
-const eachOnce = <Item extends { name: string }>(all: readonly Item[]) => [
-  ...new Map(all.map((item) => [item.name.toUpperCase(), item])).values(),
-];
+// Left out of the choices: their labels stand there already, with another code.
+const { MARKETING_TOOL, ...channels } = orderChannels;
+const { EXTRANET_PC, EXTRANET_WAP, EXTRANET_KIV, ...sources } = orderSources;
 
 export const choiceAnswers: Answers = {
   'GET /openapi/combo/order/queryBusinessSegmentsEnum': () => items(businessSegments),
   'GET /openapi/combo/order/queryRequirementTypeEnum': () => items(requirementTypes),
-  'GET /openapi/combo/order/queryOrderChannelEnum': () => items(orderChannels),
-  'GET /openapi/combo/order/queryOrderSourceEnum': () => eachOnce(items(orderSources)),
+  'GET /openapi/combo/order/queryOrderChannelEnum': () => items(channels),
+  'GET /openapi/combo/order/queryOrderSourceEnum': () => items(sources),
   'GET /openapi/combo/order/queryOrderLineTypeEnum': () => items(orderLineTypes),
   'GET /openapi/combo/enums/queryRentTypeEnum': () => items(intentionTypes),
   'GET /openapi/combo/enums/queryOrderCompanyIndustryEnum': () => items(industries),
