@@ -2,6 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
+import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 import { CLAIM_LIST } from './claimPools';
 
@@ -45,8 +46,11 @@ it('takes a house off the list that has been claimed meanwhile', async () => {
   await waitFor(async () => expect(await countOf('公盘租')).toBe(before - 1));
 });
 
-it('claims nothing for a broker without the right', async () => {
-  const office = await showScreen('ClaimHouse', { as: '13800000003' });
+it('claims nothing for a broker who has lost the right since the list was loaded', async () => {
+  const office = practiceOffice();
+  const items = [{ roomId: '100001', gardenName: '云澜广场', floors: [] }];
+  await office.force({ path: CLAIM_LIST, result: { items, recordCount: 1, pageCount: 1 }, times: 3 });
+  await showScreen('ClaimHouse', { office, as: '13800000003' });
   await user.press((await claimButtons())[0]);
   expect(await screen.findByText('您还没有认领的权限')).toBeOnTheScreen();
   expect(screen.queryByText('确认是否认领？')).toBeNull();
