@@ -23,6 +23,7 @@ export type AppEvents = {
   // Notices that cover every screen
   globalToastShow: { text: string; duration?: number; onHidden?: () => void; isRemark?: boolean };
   globalToastClose: undefined;
+  remarkOver: undefined;
 
   // The phone
   pushNotificationTaped: Record<string, unknown>;

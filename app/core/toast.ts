@@ -10,6 +10,10 @@ export const globalToast = {
   remark(text: string) {
     emit('globalToastShow', { text, isRemark: true });
   },
+  /** Ends a hint as soon as what it is about has gone. */
+  endRemark() {
+    emit('remarkOver');
+  },
   close() {
     emit('globalToastClose');
   },

@@ -20,7 +20,11 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
     { phone: '', password: '', isAccepted: false },
     {
       checks: [...phoneChecks<SignInForm>(), [({ password }) => !password, '请输入密码'], ...moreChecks],
-      send,
+      async send(form, signal) {
+        await send(form, signal);
+        // The form stays below the tabs for as long as the session lasts.
+        credentials.change({ password: '' });
+      },
     },
   );
   const { form, change } = credentials;

@@ -103,7 +103,7 @@ it('says why the broker has to sign in again, also when there was only an HTTP s
   expect(logOut).toHaveBeenCalledTimes(1);
 });
 
-it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {
+it('ends the session half a second after the server has, and blocks requests until the next begins', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const logOut = heard('Logout');
   const late = office
@@ -119,7 +119,7 @@ it('ends the session half a second after the server has, and blocks requests unt
   expect(logOut).toHaveBeenCalledTimes(1);
 
   await expect(get(CITIES)).rejects.toThrow('中止请求，原因：请重新登录');
-  httpSetup.initInterceptors();
+  httpSetup.setup({ managerSid: 'session-2' });
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 

@@ -42,6 +42,8 @@ let shared = new AbortController();
 
 /** Sets the session for all further requests. An empty `managerSid` ends it. */
 function setup({ managerSid, imeiCode }: { managerSid: string; imeiCode?: string }) {
+  // What the end of an earlier session has blocked is free in a new one.
+  if (managerSid && shared.signal.aborted) shared = new AbortController();
   context.managerSid = managerSid;
   deviceCode = !imeiCode || imeiCode === 'undefined' ? '' : imeiCode;
   context.imeiCode = deviceCode;

@@ -5,9 +5,9 @@ import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';
 
-type Props = { search: HouseSearch; kinds: readonly SearchKind[]; onTyping: () => void };
+type Props = { search: HouseSearch; kinds: readonly SearchKind[] };
 
-export function SearchHeader({ search, kinds, onTyping }: Props) {
+export function SearchHeader({ search, kinds }: Props) {
   const { typing, kind, changeKind, submit } = search;
 
   return (
@@ -25,11 +25,7 @@ export function SearchHeader({ search, kinds, onTyping }: Props) {
       accessibilityLabel="搜索关键字"
       maxLength={25}
       value={typing.text}
-      onChangeText={(next) => {
-        typing.setText(next);
-        onTyping();
-      }}
-      onFocus={onTyping}
+      onChangeText={typing.setText}
       onSubmitEditing={submit}
       action="搜索"
       isBusy={search.isWaiting}

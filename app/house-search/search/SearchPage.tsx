@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { recordEvent } from '../../business/houses/filters/houseUsage';
@@ -26,7 +25,6 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
     from,
   } = route.params ?? {};
   const current = { leaseTypeEnum, actualUseEnum };
-  const [isPanelOpen, setIsPanelOpen] = useState(false);
   const guide = useSearchGuide();
 
   const history = useSearchHistory<HouseSearchRecord>(
@@ -61,9 +59,9 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
 
   return (
     <PageContainer style={styles.page}>
-      <SearchHeader search={search} kinds={kinds} onTyping={() => setIsPanelOpen(true)} />
-      {isPanelOpen && search.typing.keyword ? (
-        <SuggestionPanel search={search} tabs={tabs} onClose={() => setIsPanelOpen(false)} />
+      <SearchHeader search={search} kinds={kinds} />
+      {search.typing.keyword ? (
+        <SuggestionPanel search={search} tabs={tabs} />
       ) : (
         // It would shine through the guide.
         !guide.isOpen && (

@@ -10,10 +10,10 @@ import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
 import { SuggestionRow } from './SuggestionRow';
 import type { HouseSearch } from './useHouseSearch';
 
-type Props = { search: HouseSearch; tabs: readonly HouseTypeTab[]; onClose: () => void };
+type Props = { search: HouseSearch; tabs: readonly HouseTypeTab[] };
 
 /** The suggestions for the typed text, for one tab of houses at a time. */
-export function SuggestionPanel({ search, tabs, onClose }: Props) {
+export function SuggestionPanel({ search, tabs }: Props) {
   const { kind, tab, changeTab, typing } = search;
 
   return (
@@ -26,20 +26,20 @@ export function SuggestionPanel({ search, tabs, onClose }: Props) {
         />
       )}
       {kind.multiple ? (
-        <Suggestions search={search} onClose={onClose} />
+        <Suggestions search={search} />
       ) : (
         <>
           <Pressable role="button" style={styles.direct} onPress={() => search.search()}>
             <Text numberOfLines={1} style={styles.directText}>{`直接搜索"${typing.keyword}"`}</Text>
           </Pressable>
-          <Rest onClose={onClose} />
+          <Rest />
         </>
       )}
     </View>
   );
 }
 
-function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
+function Suggestions({ search }: Pick<Props, 'search'>) {
   const { typing, suggestions, chosen, unchooseAll, leaseTypeEnum } = search;
   const { keyword, status, isSearching, retry } = typing;
 
@@ -70,7 +70,7 @@ function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
         )}
         separator
         empty={<StatusView status={status} loading={isSearching} onRetry={retry} />}
-        footer={suggestions.length > 0 && <Rest onClose={onClose} />}
+        footer={suggestions.length > 0 && <Rest />}
         {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
         {...typing.pulling}
@@ -79,18 +79,8 @@ function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
   );
 }
 
-/** The empty area below the suggestions. A tap there closes them. */
-const Rest = ({ onClose }: Pick<Props, 'onClose'>) => (
-  <Pressable
-    aria-hidden
-    tabIndex={-1}
-    style={styles.rest}
-    onPress={() => {
-      Keyboard.dismiss();
-      onClose();
-    }}
-  />
-);
+/** The empty area below the suggestions. A tap there hides the keyboard. */
+const Rest = () => <Pressable aria-hidden tabIndex={-1} style={styles.rest} onPress={Keyboard.dismiss} />;
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },

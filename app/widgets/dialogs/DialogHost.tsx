@@ -10,7 +10,8 @@ import { WindowFront } from './windows/WindowFront';
 export function DialogHost() {
   useAppEvent('globalToastShow', appToast.show);
   useAppEvent('globalToastClose', appToast.close);
+  useAppEvent('remarkOver', appToast.endRemark);
   useEffect(() => appToast.end, []);
-  useEffect(() => navigationRef.addListener('state', appToast.leaveScreen), []);
+  useEffect(() => navigationRef.addListener('state', appToast.endRemark), []);
   return <WindowFront id={APP_WINDOW} />;
 }

@@ -49,6 +49,8 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     if (text) globalToast.remark(text);
   });
   useEffect(() => tellCount(), [loadedAt]);
+  // A number must not lie over another list.
+  useEffect(() => globalToast.endRemark, [id, isFront]);
 
   return (
     <ListView

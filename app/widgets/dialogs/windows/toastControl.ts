@@ -43,8 +43,8 @@ export const appToast = {
     put(next);
     timer = setTimeout(close, duration);
   },
-  /** A hint is about the screen in front, so it goes with that screen. */
-  leaveScreen() {
+  /** A hint is about what the broker sees, so it goes with that. */
+  endRemark() {
     if (notice?.isRemark) close();
   },
   /** Called when the toast is drawn: moved to another window, it would have lost its opacity. */

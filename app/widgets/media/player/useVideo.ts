@@ -3,7 +3,9 @@ import { useVideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
+import { isWeb } from '../../../core/native/platform';
 import { useIsFront } from '../../page/front/useIsFront';
+import { hushRefusals } from './hushRefusals';
 import type { Playback } from './playback';
 
 /** Plays a video for as long as the broker sees its page. At the end it returns to the start. */
@@ -19,6 +21,7 @@ export function useVideo(url: string) {
       waitsToMinimizeStalling: false,
       minBufferForPlayback: 2.5,
     };
+    if (isWeb) hushRefusals(made);
   });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
