@@ -1,13 +1,6 @@
 import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
-import {
-  areaText,
-  businessTypeText,
-  canHavePlan,
-  demandSummary,
-  priceText,
-  priceUnit,
-  stateTag,
-} from './orderFacts';
+import { priceUnit } from '../../domain/customers/customerPrices';
+import { areaText, businessTypeText, canHavePlan, demandSummary, priceText, stateTag } from './orderFacts';
 
 const lease: CustomerDemand = {
   businessSegmentsEnum: 'LEASE',

@@ -1,7 +1,7 @@
 import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
-import { pricedAs } from '../../domain/customers/customerPrices';
+import { priceUnit } from '../../domain/customers/customerPrices';
 
 type Bound = number | string | null | undefined;
 type Words = 'row' | 'detail';
@@ -44,25 +44,6 @@ export function areaText({ minArea, maxArea }: CustomerDemand, style: Words = 'd
 
 export const stationText = ({ minWorkStation, maxWorkStation }: CustomerDemand) =>
   range(minWorkStation, maxWorkStation, '工位');
-
-const unitPrices = {
-  seat: { form: '元/位/月', row: '元/位月', detail: '元/位·月' },
-  factory: { form: '元/㎡/天', row: '元/m²·天', detail: '元/平·天' },
-  lease: { form: '元/㎡/月', row: '元/m²·月', detail: '元/平·月' },
-  sale: { form: '万元/㎡', row: '万元/平', detail: '万元/平' },
-};
-
-const totals = { sale: '万元', factory: '万元/月', seat: '元/月', lease: '元/月' };
-
-/** The unit of a customer's prices, both in the form and on the server. */
-export function priceUnit(
-  order: Parameters<typeof pricedAs>[0],
-  kind: 'total' | 'unit',
-  style: Words | 'form' = 'form',
-) {
-  const price = pricedAs(order);
-  return kind === 'total' ? totals[price] : unitPrices[price][style];
-}
 
 /** The customer's total budget. Without one, his limit for each ㎡ or seat. */
 export function priceText(order: CustomerDemand, style: Words = 'detail') {

@@ -26,3 +26,18 @@ const yuan = {
 
 /** What one stored unit of the customer's totals and unit prices is worth in 元 (a month, if he rents). */
 export const yuanIn = (order: Priced) => yuan[pricedAs(order)];
+
+const unitPrices = {
+  seat: { form: '元/位/月', row: '元/位月', detail: '元/位·月' },
+  factory: { form: '元/㎡/天', row: '元/m²·天', detail: '元/平·天' },
+  lease: { form: '元/㎡/月', row: '元/m²·月', detail: '元/平·月' },
+  sale: { form: '万元/㎡', row: '万元/平', detail: '万元/平' },
+};
+
+const totals = { sale: '万元', factory: '万元/月', seat: '元/月', lease: '元/月' };
+
+/** The unit of a customer's prices, both in the form and on the server. */
+export function priceUnit(order: Priced, kind: 'total' | 'unit', style: 'row' | 'detail' | 'form' = 'form') {
+  const price = pricedAs(order);
+  return kind === 'total' ? totals[price] : unitPrices[price][style];
+}

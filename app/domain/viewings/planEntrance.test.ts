@@ -16,9 +16,10 @@ it.each<[CustomerDemand, string]>([
   [{ ...lease, minUnitRent: 80, minTotalRent: 9000 }, '9000元/月以上'],
   [{ intentionType: 'SALE', minPrice: 300, maxPrice: 500 }, '300~500万元'],
   [{ businessSegmentsEnum: 'TRANSACTION', maxUnitRent: 5 }, '0~5万元/平'],
+  [{ ...share, businessSegmentsEnum: 'LEASE', maxTotalRent: 9000 }, '0~9000元/月'],
   [
     { ...share, intentionWebsiteNames: '云谷', maxUnitRent: 900, roomDecorationEnumDesc: '精装修' },
-    '云谷/0~900元/月/精装修',
+    '云谷/0~900元/位·月/精装修',
   ],
 ])('tells that %o asks for "%s"', (order, text) => {
   expect(planEntranceSetData('update', order).customerDemand).toBe(text);

@@ -1,4 +1,5 @@
 import type { CustomerDemand } from '../customers/customerOrder.ts';
+import { priceUnit } from '../customers/customerPrices.ts';
 
 type Bound = number | string | null | undefined;
 
@@ -79,10 +80,9 @@ export function planEntranceSetData(type: 'add' | 'update' = 'update', order: Cu
 }
 
 function demandText(order: CustomerDemand, { area, unit, total }: Ranges) {
-  const { intentionType, businessSegmentsEnum: segment } = order;
-  const isSale = intentionType === 'SALE' || segment === 'TRANSACTION';
-  const perUnit = isSale ? '万元/平' : intentionType === 'NORMAL' ? '元/平·月' : '元/月';
-  const inTotal = isSale ? '万元' : intentionType === 'NORMAL' || segment === 'LEASE' ? '元/月' : '';
+  // The wishes of a missing customer come from the filters, which know no segment.
+  const segment = order.businessSegmentsEnum ?? (order.intentionType === 'SALE' ? 'TRANSACTION' : 'LEASE');
+  const priced = { ...order, businessSegmentsEnum: segment };
 
   const { intentionRegionNames: regions, intentionBusinessAreaNames: businessAreas } = order;
   const places = regions && businessAreas && `${named('区域', regions)}/${named('商圈', businessAreas)}`;
@@ -92,8 +92,8 @@ function demandText(order: CustomerDemand, { area, unit, total }: Ranges) {
     order.intentionWebsiteNames,
     order.intentionGardenNames,
     area.text && area.text + '平米' + area.andMore,
-    unit.text && unit.text + perUnit + unit.andMore,
-    total.text && total.text + inTotal + total.andMore,
+    unit.text && unit.text + priceUnit(priced, 'unit', 'detail') + unit.andMore,
+    total.text && total.text + priceUnit(priced, 'total') + total.andMore,
     order.roomDecorationEnumDesc,
   ]
     .filter(Boolean)

@@ -12,6 +12,7 @@ import { type ClueCustomerTag, clueCustomerTags, type ShareClueRecord } from '..
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { TickMark } from '../../widgets/buttons/TickMark';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
+import { maskCaller } from './maskCaller';
 
 type Props = {
   visible: boolean;
@@ -47,6 +48,7 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
       onBack={onCancel}
       onBackdropPress={onCancel}
     >
+      <Text style={styles.customer}>{`客户电话：${maskCaller(lead.callerId) || '--'}`}</Text>
       {items(clueCustomerTags).map(({ id, name }) => {
         const isChosen = id === customerTag;
         return (
@@ -76,6 +78,7 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
 }
 
 const styles = StyleSheet.create({
+  customer: { paddingBottom: space.small, textAlign: 'center', fontSize: text.small, color: colors.muted },
   row: {
     height: 42,
     flexDirection: 'row',

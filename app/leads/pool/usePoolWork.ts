@@ -52,16 +52,24 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   }
 
   // The server knows whether a call still needs its tag. It belongs to the number that was looked up last.
-  const comeBack = useEffectEvent(async () => {
-    const isDialed = await get(APIS.checkClueDialed).catch(() => undefined);
-    if (isDialed === undefined) return;
-    if (isDialed && contact) setTagged(contact.lead);
-    setIsTagging(!!isDialed && !!contact);
+  const askForTag = useEffectEvent((isDue: boolean | null) => {
+    // A question about another customer stays with him.
+    if (!contact || (isTagging && tagged?.id !== contact.lead.id)) return;
+    setTagged(contact.lead);
+    setIsTagging(!!isDue);
   });
   useEffect(() => {
-    const coming = AppState.addEventListener('change', (state) => state === 'active' && void comeBack());
+    const coming = AppState.addEventListener('change', (state) => {
+      if (state === 'active') get(APIS.checkClueDialed).then(askForTag, () => {});
+    });
     return () => coming.remove();
   }, []);
+
+  /** Nothing more is asked about a call once its customer has a tag or an order. */
+  const settle = (lead?: ShareClueRecord) => {
+    if (lead?.id === contact?.lead.id) setContact(undefined);
+    setIsTagging(false);
+  };
 
   const takeOver = (lead: ShareClueRecord) =>
     open(async () => {
@@ -69,7 +77,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
       await thenTell(mayTake, onChange);
       return () => {
-        setIsTagging(false);
+        settle(lead);
         recordInPool('线索转私', done(lead));
         push('AddAndModifyCustomer', {
           type: 'SHARE_CLUE',
@@ -103,9 +111,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       },
       finish(tag: ClueCustomerTag) {
         recordInPool('标记客户', { 标记内容: tag });
-        // The last call has its tag, so nothing is asked about it again.
-        if (tagged?.id === contact?.lead.id) setContact(undefined);
-        setIsTagging(false);
+        settle(tagged);
       },
     },
   };

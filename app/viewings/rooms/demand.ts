@@ -1,6 +1,7 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import type { SearchKeys } from '../../business/houses/picks/pickQuery';
 import type { CustomerDemand } from '../../domain/customers/customerOrder';
+import { yuanIn } from '../../domain/customers/customerPrices';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { Preset } from '../../widgets/filters/bar/useFilters';
@@ -8,7 +9,7 @@ import type { PriceChoice } from '../../widgets/filters/ranges/PriceRangePanel';
 import { type Bound, rangeLabel } from '../../widgets/filters/ranges/rangeRules';
 import type { RoomTab } from './roomTabs';
 
-// Customers' rents are in 元, but the lists of houses take totals in 万元.
+// The lists of houses take totals in 万元, and unit prices, too, if they are for sale.
 const YUAN = 10_000;
 const times = (bound: Bound, factor: number) =>
   bound === undefined || bound === '' ? undefined : Number((Number(bound) * factor).toFixed(4));
@@ -28,9 +29,12 @@ export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind
     ...(areas.length ? { children: areas } : { all: true }),
   }));
 
-  const total = range('total', data.minPrice, data.maxPrice, isRent ? 1 / YUAN : 1);
+  const yuan = yuanIn(order);
+  const total = range('total', data.minPrice, data.maxPrice, yuan.total / YUAN);
   // A price per seat says nothing about a price per ㎡.
-  const unit = order.intentionType !== 'SHARE' && range('unit', data.minUnitPrice, data.maxUnitPrice);
+  const unit =
+    order.intentionType !== 'SHARE' &&
+    range('unit', data.minUnitPrice, data.maxUnitPrice, isRent ? yuan.unit : yuan.unit / YUAN);
   const price: PriceChoice = total || unit || {};
   const area = range('area', data.minCoveredArea, data.maxCoveredArea) || {};
   const priceWord = isRent && price.kind === 'unit' ? '元' : '万元';

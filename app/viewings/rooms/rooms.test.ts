@@ -27,6 +27,7 @@ it.each<[BusinessSegment, RequirementType | null, BusinessLeaseType | undefined,
 const order = {
   orderId: '7',
   intentionType: 'NORMAL',
+  businessSegmentsEnum: 'LEASE',
   intentionRegionNames: '南山区',
   intentionRegionIds: '3',
   intentionBusinessAreaIds: '31',
@@ -43,6 +44,11 @@ it('looks for what the customer wants, with the price in the unit of the lists',
     price: { kind: 'total', min: undefined, max: 4.5 },
   });
   expect(preset.labels).toEqual({ position: '南山区', area: '1200以上', price: '4.5万元以下' });
+});
+
+it('takes the price of a customer with a factory for a day’s', () => {
+  const factory = { ...order, requirementTypeEnum: 'FACTORY', maxTotalRent: null, maxUnitRent: 3 } as const;
+  expect(wishesOf(factory, officeToLet.kind).preset.values.price).toMatchObject({ kind: 'unit', max: 90 });
 });
 
 it('doesn’t compare the price of a seat with those of houses', () => {
