@@ -1,4 +1,3 @@
-import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../domain/complaints/filing';
@@ -15,9 +14,8 @@ export type ComplaintRoutes = {
   ComplainForm:
     | {
         isAddComplain?: boolean;
-        /** The house that opened the form, and the event to send when that has changed. */
+        /** The house that opened the form. */
         roomKivDetail?: RoomRecord;
-        eventName?: HouseEvent;
         /** "NOTE" for a complaint about a note of that house, "STALKER" for one about a lead of a package. */
         entrance?: 'NOTE' | 'STALKER';
         noteItem?: RoomNoteRecord;
@@ -36,7 +34,6 @@ export type ComplaintRoutes = {
     complaintNo?: string | null;
     appealId?: string;
     appealNo?: string | null;
-    eventName: 'complainDetailRefresh' | 'complaintAppealRefresh';
   };
   ComplainDetail: { id: string; isShare?: boolean };
   ApplicationDetail: { appealId: string };
@@ -90,7 +87,7 @@ export const screens: Screens<ComplaintRoutes> = {
     'SelectClue',
   ],
   needs: {
-    ApplicationForm: { title: true, complaintAppealStatus: true, eventName: true },
+    ApplicationForm: { title: true, complaintAppealStatus: true },
     ComplainDetail: { id: true },
     ApplicationDetail: { appealId: true },
     SelectHouse: { event: true },

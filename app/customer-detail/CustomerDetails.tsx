@@ -2,24 +2,26 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { canHavePlan } from '../business/customers/orderFacts';
+import { listChanged } from '../business/recordChanged';
 import { useAppEvent } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
-import { push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { push } from '../core/navigation/navigation';
 import { useRights } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
 import { type DetailHandle, DetailPage } from '../widgets/details/page/DetailPage';
+import { useNewerThanList } from '../widgets/details/useNewerThanList';
 import { useRecord } from '../widgets/details/useRecord';
+import { RecordTabs } from './RecordTabs';
 import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
-import { orderActs } from './customer/orderActs';
 import { ViewingPlanCard } from './customer/ViewingPlanCard';
+import { orderActs } from './customer/orderActs';
 import { Recommendations } from './recommendations/Recommendations';
-import { RecordTabs } from './RecordTabs';
 
 export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDetails'>) {
   const { orderId, orderIndex = 0, showPhoneType = true } = params;
@@ -33,6 +35,7 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
     order.refresh();
     plan.refresh();
   });
+  useNewerThanList(record, ['orderId', 'orderFollowTypeEnum'], listChanged.customer);
 
   const { holds } = useRights();
   const { data: person } = usePerson();

@@ -1,4 +1,3 @@
-import type { HouseEvent } from '../business/houses/leases';
 import type { DraftKey } from '../core/storage/storageKeys';
 import type { EntrustRoomRecord } from '../domain/houses/claimRecords';
 import type { HouseLease } from '../domain/houses/houses';
@@ -21,9 +20,6 @@ export type HouseEntryParams = {
   isExpander?: boolean;
   /** Route key of a detail that closes with the form. */
   key?: string;
-
-  /** Sent when the house has changed. */
-  eventName?: HouseEvent | 'listRefresh';
 };
 
 const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'saveSaleData' };

@@ -1,4 +1,3 @@
-import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { HouseContact } from '../domain/house-entry/houseForm';
@@ -28,7 +27,7 @@ export type HouseEntryRoutes = {
   };
   /** `record` names the form of the house for which the company is entered. */
   AddRentalCompany: Asked<SearchChoice> & { roomId?: string; record?: string };
-  HouseInvalid: { roomId: string; detail: RoomRecord; eventName?: HouseEvent };
+  HouseInvalid: { roomId: string; detail: RoomRecord };
 };
 
 export const screens: Screens<HouseEntryRoutes> = {

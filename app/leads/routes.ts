@@ -19,18 +19,15 @@ export type LeadRoutes = {
 
   VisitorList: undefined;
   /** The query of the list of visitors that opens this one. */
-  BatchList: Signed & { navTitle: string; data: VisitorQuery; eventName?: 'VisitorRefresh' };
+  BatchList: Signed & { navTitle: string; data: VisitorQuery };
   /** `single` if the tags are for one visitor and not for a ticked group. */
   SettingTag: Signed & {
     visitorId: string[];
     single?: boolean;
-    eventName?: 'VisitorRefresh' | 'BlackRefresh';
   };
-  /** `eventName` is sent when the visitor may have changed. */
   VisitorDetail: Signed & {
     visitorId: string;
     orderData: VisitorForCustomer;
-    eventName?: 'VisitorRefresh';
   };
   FollowForm: Signed & { visitorId: string };
 };

@@ -1,4 +1,3 @@
-import type { HouseEvent } from '../business/houses/leases';
 import type { CityParam } from '../business/listedCity';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
@@ -9,21 +8,19 @@ import type { NotifyRecord } from '../domain/workbench/notifications';
 
 type Appointed = { appointId: string };
 
-/** `eventName` is sent when an appointment or a survey has changed. */
 export type SurveyRoutes = {
   /** Without `city` it lists the appointments of the home city. `my` shows the broker's own first. */
   ReserveList: { type?: 'my'; city?: CityParam } | undefined;
   ReserveSearch: { city?: CityParam } | undefined;
-  ReserveDetail: Appointed & { eventName?: 'listUpData' };
+  ReserveDetail: Appointed;
   ReserveFollow: Appointed;
   ReserveOperationRecord: Appointed;
-  ReserveCancel: { appointData: Pick<AppointRecord, 'appointId'>; eventName?: 'listUpData' };
+  ReserveCancel: { appointData: Pick<AppointRecord, 'appointId'> };
 
   /** A first survey (`add`) starts without photos. */
   ReserveForm: {
     appointData: SurveySubject;
     type: 'add' | 'update';
-    eventName?: HouseEvent | 'listUpData';
     isPhotographer?: boolean;
   };
   /** Answers with the changed fields of the form. */
@@ -38,7 +35,6 @@ export type SurveyRoutes = {
   AuditDetails: { msgItem: Pick<NotifyRecord, 'relateInfo'>; eventName?: string };
   ReserveLook: {
     roomKivDetail: Pick<RoomRecord, 'roomId' | 'roomNo' | 'leaseTypeEnum' | 'actualUseEnum'>;
-    eventName: HouseEvent;
   };
   /** One video for each record. */
   VideoPlayModal: { fileData: readonly { accessoryUrl?: string | null }[] };
@@ -80,7 +76,7 @@ export const screens: Screens<SurveyRoutes> = {
     ReserveForm: { appointData: true, type: true },
     MyUploadFile: { record: false, fileType: true, saveData: true, appointData: true, event: true },
     AuditDetails: { msgItem: true },
-    ReserveLook: { roomKivDetail: true, eventName: true },
+    ReserveLook: { roomKivDetail: true },
     VideoPlayModal: { fileData: true },
   },
 };

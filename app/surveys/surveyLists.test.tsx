@@ -124,7 +124,7 @@ it('keeps the reason until the office has confirmed a cancellation', async () =>
   const office = await showScreen('ReserveList', { params: { type: 'my' } });
   const own = surveyQuery('own', city, { ...noFilter, appointStatusEnum: 'TO_SHOOT' });
   const { items } = await get(APIS.getPageAppoint, own);
-  await act(() => push('ReserveDetail', { appointId: items[0].appointId, eventName: 'listUpData' }));
+  await act(() => push('ReserveDetail', { appointId: items[0].appointId }));
   await press('取消预约');
   await user.type(await screen.findByPlaceholderText('请输入取消预约的原因'), '业主改期');
   await office.force({ path: APIS.cancelAppoint, result: false, message: '预约已被锁定' });

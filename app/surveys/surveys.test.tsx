@@ -20,9 +20,7 @@ async function openForm(part: Partial<RoomRecord> = {}, later: Partial<RoomRecor
   const path = 'appointId' in part ? APIS.getAppointDetail : APIS.getRoomKivDetail;
   await office.force({ path, result: appointData });
   await office.force({ path, result: { ...appointData, ...later }, times: 9 });
-  await act(async () =>
-    push('ReserveForm', { appointData, type: 'update', eventName: 'roomKivDetailRefresh' }),
-  );
+  await act(async () => push('ReserveForm', { appointData, type: 'update' }));
   expect(await screen.findByText('提交审核')).toBeOnTheScreen();
   return office;
 }

@@ -1,4 +1,3 @@
-import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { HouseLease } from '../../domain/houses/houses';
 
@@ -20,11 +19,3 @@ export const leases = {
 } as const;
 
 export type HouseEvent = (typeof leases)[HouseLease]['changed'];
-
-// Listens here, not in the detail: the broker may have closed that before the office answers.
-for (const { changed } of Object.values(leases)) {
-  listen(changed, (actualUse) => {
-    emit('OrderTake');
-    emit('refreshHouseList', actualUse);
-  });
-}

@@ -8,7 +8,6 @@ import { type Here, useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { leases } from '../houses/leases';
 import { complaintObjection } from './complaintObjection';
 import { NoteAct } from './NoteAct';
 import { PraiseCount } from './PraiseCount';
@@ -46,7 +45,6 @@ async function complain({ note, house, from }: Props, here: Here) {
     noteItem: note,
     entrance: 'NOTE',
     from,
-    eventName: leases[house.leaseTypeEnum].changed,
     createOperatorId: note.createOperatorId,
   });
 }

@@ -8,7 +8,7 @@ import { sumOf } from '../../core/tool/numbers';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
-import { leases } from '../houses/leases';
+import { recordChanged } from '../recordChanged';
 
 /** The note after a press on its praise button. A second press takes the praise back. */
 function praised(note: RoomNoteRecord): RoomNoteRecord {
@@ -31,7 +31,7 @@ export function usePraise({ note, house }: { note: RoomNoteRecord; house: { leas
     setPraise({ of: note, shown: praised(shown) });
     try {
       await thenTell(sent, () => {
-        emit(leases[house.leaseTypeEnum].changed);
+        recordChanged.house(house.leaseTypeEnum);
         emit('thumbsNoteListUpdate');
       });
     } catch (error) {

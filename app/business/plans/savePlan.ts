@@ -36,6 +36,13 @@ export function planBody({ roomList, planStatus, ...plan }: PlanToSave): SentPla
 export const savePlan = (plan: PlanToSave, signal?: AbortSignal) =>
   send(plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan', planBody(plan), signal);
 
+/** Returns the id of the customer's plan if it has the same rooms. */
+export async function findPlan({ orderId, roomList }: PlanToSave) {
+  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId });
+  const idsOf = (rooms: readonly PlanRoom[]) => rooms.map(planRoomId).join();
+  return stored && idsOf(stored.roomList) === idsOf(roomList) ? stored.id : undefined;
+}
+
 export type Arrangement = {
   /** Ids of the rooms in their new order. */
   order?: readonly string[];

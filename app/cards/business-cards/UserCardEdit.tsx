@@ -65,7 +65,10 @@ function CardTextsForm({ card, source }: Props) {
   const { form, change } = texts;
   const { submit, ...page } = useSave(texts, {
     rows: cardRows,
-    send: (written) => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(written) }),
+    send(written, { signal }) {
+      const texts = { personId: card.personId, ...textsOf(written) };
+      return insist('post', APIS.editWechatCard, texts, undefined, signal);
+    },
     doneText: '信息保存成功，请查看展示效果',
     tellOthers: () => emit('upWechatData'),
     async onDone() {

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -12,10 +14,12 @@ import { TimedStatement } from './TimedStatement';
 /** An appeal against a complaint, and the office's answer to it. */
 export function ApplicationDetail({ route: { params } }: ScreenProps<'ApplicationDetail'>) {
   const appeal = useRecord(APIS.getComplaintAppealDetail, { appealId: params.appealId });
-  useAppEvent('complaintAppealRefresh', () => {
-    emit('complainDetailRefresh');
-    appeal.refresh();
-  });
+  useAppEvent('complaintAppealRefresh', appeal.refresh);
+  const { record } = appeal;
+  // The complaint below shows the appeal's state, too.
+  useEffect(() => {
+    if (record) emit('complainDetailRefresh');
+  }, [record]);
   return (
     <DetailPage title="申诉详情" query={appeal}>
       {(record) => (
@@ -79,7 +83,7 @@ function Action({ appeal }: { appeal: ComplaintAppealRecord }) {
     <TimedStatement
       kind="evidence"
       decidedAt={handlingTime}
-      about={{ entrance: 'APPEAL', appealId, appealNo, eventName: 'complaintAppealRefresh' }}
+      about={{ entrance: 'APPEAL', appealId, appealNo }}
     />
   );
 }

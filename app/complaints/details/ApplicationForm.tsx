@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { cleanText, spread } from '../../core/tool/texts';
@@ -56,7 +56,7 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
       }}
       doneText="提交成功!"
       failedText="提交失败，请稍后再试"
-      tellOthers={() => emit(params.eventName)}
+      tellOthers={recordChanged.complaint}
     />
   );
 }

@@ -1,10 +1,12 @@
-import { emit, useAppEvent } from '../../core/events';
+import { listChanged } from '../../business/recordChanged';
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
+import { useNewerThanList } from '../../widgets/details/useNewerThanList';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Blocks } from './Blocks';
 import { complaintBlocks, type Side } from './complaintBlocks';
@@ -14,12 +16,8 @@ import { TimedStatement } from './TimedStatement';
 export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetail'>) {
   const complaint = useRecord(APIS.getComplaintDetail, { id: params.id });
   const { data: viewer } = usePerson();
-  useAppEvent('complainDetailRefresh', () => {
-    // The complainant and the accused have separate lists, so both reload.
-    emit('complainRefresh');
-    emit('myComplainRefresh');
-    complaint.refresh();
-  });
+  useAppEvent('complainDetailRefresh', complaint.refresh);
+  useNewerThanList(complaint.record, ['id', 'complaintStatusEnum'], listChanged.complaint);
   const sideOf = ({ respondentId }: ComplaintDetail): Side =>
     viewer?.id ? (viewer.id === respondentId ? 'accused' : 'complainant') : undefined;
 
@@ -41,7 +39,7 @@ function Action({ complaint, side }: { complaint: ComplaintDetail; side: Side })
   if (!handlingTime) return null;
   const common = {
     decidedAt: handlingTime,
-    about: { complaintId: id, complaintNo, entrance: 'COMPLAINT', eventName: 'complainDetailRefresh' },
+    about: { complaintId: id, complaintNo, entrance: 'COMPLAINT' },
   } as const;
   const record = (event: '进入申诉' | '进入补充证据') => () =>
     void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', event, { 投诉单id: id });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { push } from '../../core/navigation/navigation';
 import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, space, text } from '../../core/theme/theme';
@@ -38,7 +38,7 @@ const kinds = { appeal, evidence };
 type Props = {
   kind: keyof typeof kinds;
   decidedAt: number;
-  /** What the statement is for, and the event that reloads it. */
+  /** What the statement is for. */
   about: Omit<Opened, 'title' | 'complaintAppealStatus'>;
   onOpen?: () => void;
 };
@@ -61,7 +61,7 @@ function Statement({ kind, until, about, onOpen }: Omit<Props, 'decidedAt'> & { 
   }
   function end() {
     setIsOver(true);
-    emit(about.eventName);
+    recordChanged.complaint();
   }
   return (
     <View style={styles.block}>

@@ -38,7 +38,7 @@ async function openForm() {
       index === items.findIndex((row) => row.expandId === expandId),
   );
   const roomKivDetail = await get(APIS.getRoomKivDetail, { roomId: one.roomId });
-  await act(async () => push('ComplainForm', { roomKivDetail, eventName: 'roomKivDetailRefresh' }));
+  await act(async () => push('ComplainForm', { roomKivDetail }));
   return { office, other };
 }
 

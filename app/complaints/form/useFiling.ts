@@ -1,3 +1,4 @@
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained, failureText, Interrupted } from '../../core/http/failures';
@@ -30,7 +31,7 @@ async function file(complaint: SentComplaint, signal: AbortSignal) {
 export function useFiling(
   complaint: FormState<ComplaintFields>,
   accused: Accused & { isLooking: boolean },
-  { eventName, roomKivDetail }: NonNullable<ComplaintRoutes['ComplainForm']>,
+  { roomKivDetail }: NonNullable<ComplaintRoutes['ComplainForm']>,
   onFiled: () => void,
 ) {
   return useSave<ComplaintFields, string, Accused>(complaint, {
@@ -53,9 +54,9 @@ export function useFiling(
     },
     doneText: '投诉信息提交成功!',
     tellOthers() {
-      emit('complainRefresh');
-      if (complaint.form.type === 'ABNORMAL_NUMBER') emit('refreshClueList');
-      if (eventName) emit(eventName, roomKivDetail?.actualUseEnum);
+      recordChanged.complaint();
+      if (complaint.form.type === 'ABNORMAL_NUMBER') recordChanged.lead();
+      if (roomKivDetail) recordChanged.house(roomKivDetail.leaseTypeEnum, roomKivDetail.actualUseEnum);
     },
     onDone(complaintNo) {
       if (complaintNo) emit('refreshClueList', { type: 'COMPLAIN', complaintNo });

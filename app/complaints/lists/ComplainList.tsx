@@ -23,8 +23,8 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   const personId = route.params?.userInfo?.id ?? signedIn;
   const filed = useComplaints('createOperatorId', personId);
   const received = useComplaints('respondentId', personId);
-  useAppEvent('complainRefresh', filed.refresh);
-  useAppEvent('myComplainRefresh', received.refresh);
+  useAppEvent('complainRefresh', filed.reload);
+  useAppEvent('myComplainRefresh', received.reload);
 
   const [index, setIndex] = useState(0);
   function goTo(next: number) {

@@ -37,11 +37,12 @@ export async function insist<P extends PathTo<boolean | null>>(
   path: P,
   fields: Sent<P>,
   otherwise = '操作失败',
+  signal?: AbortSignal,
 ) {
   const request =
     method === 'get'
-      ? http.get<ApiResponse<boolean>>(path, { params: fields })
-      : http.post<ApiResponse<boolean>>(path, fields);
+      ? http.get<ApiResponse<boolean>>(path, { params: fields, signal })
+      : http.post<ApiResponse<boolean>>(path, fields, { signal });
   await answerOf(request, (reply) => {
     if (!resultOf(reply)) throw new Refused(reply.status, reply.message || otherwise);
   });

@@ -1,4 +1,4 @@
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
@@ -32,7 +32,7 @@ export const Invalid = ({ route: { params } }: ScreenProps<'Invalid'>) => (
         signal,
       )
     }
-    tellOthers={() => emit('customerListRefresh')}
+    tellOthers={recordChanged.customer}
     goOn={() => navigate('CustomerList')}
   />
 );

@@ -1,4 +1,4 @@
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
@@ -41,11 +41,7 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
       question={isRejection ? rejection : undefined}
       send={send}
       onDone={() => endUsage({ 原类型: oldStatus, 变更后类型: title, 操作: '成功' })}
-      tellOthers={() => {
-        emit('customerDetailsRefresh');
-        emit('followDetaisRefresh');
-        emit('customerListRefresh');
-      }}
+      tellOthers={recordChanged.customer}
       // Opens the list of the class that the customer is now in.
       goOn={() =>
         navigate('CustomerList', isRejection ? undefined : { orderFollowTypeEnum: orderFollowType })

@@ -20,7 +20,7 @@ export const CooperationGroupCard = ({ item, onEdit }: Props) => (
     <Share role="归属人" name={item.orderPersonName} ration={item.oriration} />
     {item.orderCooperatorModelList?.map((cooperator) => (
       <Share key={cooperator.id} role="合作人" name={cooperator.cooperatorName} ration={cooperator.ration}>
-        {cooperator.confirmStatusEnum === 'WAIT_CONFIRM_STATUS' && (
+        {cooperator.confirmStatusEnum !== 'CONFIRM_STATUS' && (
           <Text style={styles.tag}>{cooperator.confirmStatusEnumDesc}</Text>
         )}
       </Share>

@@ -1,7 +1,8 @@
-import { emit } from '../../core/events';
+import { loadOrder } from '../../business/customers/loadOrder';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
-import { get, post } from '../../core/http/request';
+import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
 import { orderFollowStatuses, orderRequirementTypes } from '../../domain/customers/customers';
@@ -44,7 +45,10 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
   const followUp = useRecordForm({
     record: params.orderId,
     start: startOf(params),
-    load: async (signal) => startOf(await get(APIS.getOrderDetail, { orderId: params.orderId }, signal)),
+    load: async (signal, { appFollowInfo }) => ({
+      ...startOf(await loadOrder({ orderId: params.orderId }, signal)),
+      appFollowInfo,
+    }),
     // The page below may have been open for hours.
     isOld: true,
     together: [['orderFollowStatusEnum', 'orderPutOffReasonEnum']],
@@ -89,11 +93,7 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
     // The same text would stand there twice.
     again: 'asks',
     doneText: '保存成功',
-    tellOthers() {
-      emit('followDetaisRefresh');
-      emit('customerDetailsRefresh');
-      emit('customerListRefresh');
-    },
+    tellOthers: recordChanged.customer,
     closes: true,
   });
 

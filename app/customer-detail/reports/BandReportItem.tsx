@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { OrderTag } from '../../business/customers/OrderTag';
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -17,11 +17,10 @@ import { useWork } from '../../core/useWork';
 import { type BandReportRecord, reportedRoomName } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FactTable } from '../../widgets/details/FactTable';
-import { confirm } from '../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
-import { reloadInPlace } from '../../widgets/lists/usePages';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
 
@@ -81,12 +80,7 @@ async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
   const isCancelled = await thenTell(
     whileBusy((signal) => post(APIS.cancelReportl, report, signal)),
-    () => {
-      void reloadInPlace(APIS.repotItem, { orderId: report.orderId });
-      // Viewings show which of their rooms are reported.
-      emit('BandLookRefresh');
-      emit('customerDetailsRefresh');
-    },
+    recordChanged.viewing,
   );
   if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');

@@ -10,7 +10,7 @@ type Props = { order: CustomerOrder; canChange: boolean };
 /** Reports by which the broker announces the customer's visits to leasing agents. */
 export function BandReportTab({ order: { orderId }, canChange }: Props) {
   const reports = usePages({ path: APIS.repotItem, fields: { orderId, pageSize: 10 } });
-  useAppEvent('reportRefreshList', reports.refresh);
+  useAppEvent('reportRefreshList', reports.reload);
   return (
     <PagedList
       query={reports}

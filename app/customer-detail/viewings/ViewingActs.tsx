@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { reloadViewings } from '../../business/viewings/reloadViewings';
+import { recordChanged } from '../../business/recordChanged';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
@@ -13,8 +13,8 @@ import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { confirm } from '../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
@@ -56,7 +56,7 @@ async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
   const isCancelled = await thenTell(
     whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal)),
-    reloadViewings,
+    recordChanged.viewing,
   );
   if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');

@@ -1,3 +1,4 @@
+import { loadOrder } from '../../business/customers/loadOrder';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
@@ -36,7 +37,7 @@ async function loadKnownCustomer(
   signal: AbortSignal,
 ): Promise<CustomerForm> {
   const [order, { id }, mayChangeCity, mayChangeType] = await Promise.all([
-    get(APIS.getOrderDetail, { orderId, edit: true }, signal),
+    loadOrder({ orderId, edit: true }, signal),
     loadPerson(),
     get(APIS.canChangeCity, {}, signal).catch(() => true),
     loadTypeRight('edit', signal),

@@ -17,8 +17,7 @@ export type CustomerFormParams =
   | (From & { type: 'SHARE_CLUE'; shareClueId: string; shareClueNo?: string; orderId?: '' })
   /** `orderId` is set if the contact is already a customer. */
   | (From & { type: 'dillAddIm'; item: ChatContact; orderId?: string })
-  /** `eventName` is sent when the visitor has become a customer. */
-  | (From & { type: 'visitor'; orderData: VisitorForCustomer; eventName?: string })
+  | (From & { type: 'visitor'; orderData: VisitorForCustomer })
   /** `roomIds` tell plans apart. `onCallBack` runs when the form closes, whether or not it was saved. */
   | (From & {
       type: 'plan';

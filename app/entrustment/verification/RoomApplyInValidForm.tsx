@@ -1,4 +1,4 @@
-import { leases } from '../../business/houses/leases';
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -40,7 +40,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
       doneText=""
       failedText="提交失败，请稍后再试"
       tellOthers={() => {
-        emit(leases[isSale ? 'SALE' : 'RENT'].changed);
+        recordChanged.house(isSale ? 'SALE' : 'RENT');
         emit('refreshHome');
       }}
     />

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { leases } from '../../business/houses/leases';
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { VerifiedRoom } from '../../domain/houses/verification';
 
@@ -13,7 +12,7 @@ export const roomOf = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord): VerifiedR
 });
 
 /** Reloads the house wherever it is shown. */
-export const tellVerified = ({ leaseTypeEnum }: RoomRecord) => emit(leases[leaseTypeEnum].changed);
+export const tellVerified = ({ leaseTypeEnum }: RoomRecord) => recordChanged.house(leaseTypeEnum);
 
 /** The contact or the office may have answered while the screen was open. */
 export function useTellOnLeave(house: RoomRecord) {

@@ -18,8 +18,7 @@ export const SurveyNoteSamples = ({ title }: SamplesProps) => (
         of={{
           // A note about a shop for sale that waits for its audit.
           NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
-          ReserveLook: () =>
-            push('ReserveLook', { roomKivDetail: photographed, eventName: 'roomKivDetailRefresh' }),
+          ReserveLook: () => push('ReserveLook', { roomKivDetail: photographed }),
           ReserveList: () => push('ReserveList'),
           我的实勘: () => push('ReserveList', { type: 'my' }),
         }}

@@ -7,9 +7,10 @@ import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { followSource, useLatestFollows } from '../../business/houses/follow-ups/followSource';
 import { leases } from '../../business/houses/leases';
-import { useNearbyBuildings } from '../../business/houses/surroundings/nearbyBuildings';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
+import { useNearbyBuildings } from '../../business/houses/surroundings/nearbyBuildings';
 import { useHasOwnNote } from '../../business/notes/useHasOwnNote';
+import { listChanged } from '../../business/recordChanged';
 import { useAppEvent } from '../../core/events';
 import { isIOS } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -21,12 +22,13 @@ import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
-import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
+import { useNewerThanList } from '../../widgets/details/useNewerThanList';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
+import { RoleInfoSection, useRoles } from './RoleInfoSection';
+import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
 import { HouseNoteSection } from './notes/HouseNoteSection';
 import { useFirstNotes } from './notes/useFirstNotes';
-import { RoleInfoSection, useRoles } from './RoleInfoSection';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
 import { useSaleCase } from './sale/useSaleCase';
 import { copyHouse } from './shareHouse';
@@ -39,6 +41,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   // The server may leave out the lease, on which nearly everything here depends.
   const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
+  useNewerThanList(query.record, ['roomId', 'roomProcessStatusEnum'], listChanged.house);
 
   return (
     <DetailPage

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { leases } from '../../business/houses/leases';
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
@@ -49,7 +49,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
       const isDone = await thenTell(
         post(path, { applyInvalidId: application?.applyInvalidId, operationType: 0 }),
         () => {
-          emit(leases[house.leaseTypeEnum].changed, house.actualUseEnum);
+          recordChanged.house(house.leaseTypeEnum, house.actualUseEnum);
           emit('refreshHome');
         },
       );

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
 import { secondsLeft } from '../../business/houses/secondsLeft';
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { get } from '../../core/http/request';
 import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
@@ -60,7 +60,7 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
       <CountdownText
         key={house.differenceTime ?? house.verifyTime}
         time={secondsLeft(house)}
-        onEnd={() => emit(lease.changed)}
+        onEnd={() => recordChanged.house(house.leaseTypeEnum)}
         style={styles.clock}
         timeStyle={styles.time}
       />

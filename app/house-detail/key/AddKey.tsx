@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -60,7 +60,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
       });
     },
     doneText: '保存成功',
-    tellOthers: () => emit(leases[roomTypeEnum].changed),
+    tellOthers: () => recordChanged.house(roomTypeEnum),
     onDone: () => record('成功'),
     closes: true,
   });

@@ -25,7 +25,8 @@ export const contactsRow: FormRow<HouseForm> = {
   label: '联系人',
   kind: 'custom',
   field: 'roomContactSaveForms',
-  said: ({ roomContactSaveForms }) => roomContactSaveForms.map(({ name }) => name).join('、'),
+  said: ({ roomContactSaveForms }) =>
+    roomContactSaveForms.map(({ name, major }) => name + (major ? '（主）' : '')),
   draw: () => null,
 };
 

@@ -12,7 +12,7 @@ it('asks the office to take a house off the market, and reloads its page', async
   const stop = listen('saleRoomDetailRefresh', onChanged);
   const detail: Partial<RoomRecord> = { roomNo: 'S1', leaseTypeEnum: 'SALE', actualUseEnum: 'BUILDING' };
   const office = await showScreen('HouseInvalid', {
-    params: { roomId: '1', detail: detail as RoomRecord, eventName: 'saleRoomDetailRefresh' },
+    params: { roomId: '1', detail: detail as RoomRecord },
   });
   await userEvent.press(await screen.findByText('提交'));
   expect(await screen.findByText('请输入备注内容')).toBeOnTheScreen();

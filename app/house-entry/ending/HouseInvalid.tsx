@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -17,7 +18,7 @@ const endings = {
 
 /** Asks the office to take a house off the market. */
 export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>) {
-  const { roomId, detail, eventName } = params;
+  const { roomId, detail } = params;
   const { roomNo, actualUseEnum, roomStatusEnumDesc } = detail;
   const { path, states } = endings[detail.leaseTypeEnum] ?? endings.RENT;
 
@@ -74,7 +75,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
       tellOthers={() => {
-        if (eventName) emit(eventName, actualUseEnum);
+        recordChanged.house(detail.leaseTypeEnum, actualUseEnum);
         // Whoever keeps up the house has to answer, and that may be this broker.
         emit('refreshHome');
       }}

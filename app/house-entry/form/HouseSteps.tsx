@@ -73,7 +73,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
   const rows = [...steps.flat(2), contactsRow];
-  const { submit, ...saving } = useHouseSubmit({ house, rows, opening, params, isContinued, usage });
+  const { submit, ...saving } = useHouseSubmit({ house, rows, opening, params, usage });
   const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { leases } from '../../business/houses/leases';
-import { emit, emitNamed } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { failureText, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -10,8 +10,8 @@ import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-entry/saveForm';
 import { MASK } from '../../domain/houses/roomStates';
-import type { Check } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Check } from '../../widgets/forms/checks';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
@@ -53,13 +53,11 @@ type Options = {
   rows: readonly FormRow<HouseForm>[];
   opening: Opening;
   params: HouseEntryParams;
-  /** The broker began a new house and went on with the stored one at the same address. */
-  isContinued: boolean;
   usage: HouseUsage;
 };
 
 /** Saves the house and opens its detail. */
-export function useHouseSubmit({ house, rows, opening, params, isContinued, usage }: Options) {
+export function useHouseSubmit({ house, rows, opening, params, usage }: Options) {
   const { form, own } = house;
   const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
@@ -88,14 +86,7 @@ export function useHouseSubmit({ house, rows, opening, params, isContinued, usag
     return '';
   }
 
-  function tellOthers() {
-    const use = actualUseEnum ?? undefined;
-    // Without `key` a detail below this form reloads first and then tells the lists.
-    if (isNew || isContinued || params.key) emit('refreshHouseList', use);
-    if (isNew) emit('OrderTake');
-    // A claimed house stays in the list of claims until the claim is completed.
-    if (params.eventName && !claim) emitNamed(params.eventName, use);
-  }
+  const tellOthers = () => recordChanged.house(leaseTypeEnum, actualUseEnum);
 
   return useSave<HouseForm, string | null>(house, {
     checks,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -12,9 +12,9 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { HouseSummary } from '../HouseSummary';
 import { shape } from '../form/houseShape';
 import { refusals } from '../form/refusals';
-import { HouseSummary } from '../HouseSummary';
 import { loadMaintained, maintainedHouse } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
@@ -40,7 +40,10 @@ function Fields({ title, record, shown }: Props) {
     ...shape,
     record: record.roomId,
     start: () => maintainedHouse(record),
-    load: async (signal) => maintainedHouse(await loadMaintained(record.roomId, signal)),
+    load: async (signal, { isCountStation }) => ({
+      ...maintainedHouse(await loadMaintained(record.roomId, signal)),
+      isCountStation,
+    }),
   });
   const { form, change } = house;
   const { submit, ...page } = useSave(house, {
@@ -50,7 +53,7 @@ function Fields({ title, record, shown }: Props) {
       post(APIS.editRoomForMaintain, { newForm: saveFormOf(newForm), oldForm: saveFormOf(stored) }, signal),
     ...refusals,
     doneText: '维护提交成功!',
-    tellOthers: () => emit('roomKivDetailRefresh'),
+    tellOthers: () => recordChanged.house('RENT', form.actualUseEnum),
     closes: true,
   });
 

@@ -80,7 +80,6 @@ const expand = (house: EntrustRoomRecord) =>
     title: '新增房源',
     putRoom: true,
     roomItem: house,
-    eventName: 'listRefresh',
     entrance: '认领业主委托',
   });
 

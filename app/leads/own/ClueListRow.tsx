@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { emit } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { readDate } from '../../core/time/dates';
@@ -31,7 +30,6 @@ const itemOf = (lead: ClueRecord) => ({
 
 function record(event: '线索转私' | '线索转无效', { clueNo }: ClueRecord) {
   void sendBuryingPointAndSave('线索管理', '我的线索', event, { 操作结果: '成功', 线索编号: clueNo }, false);
-  emit('refreshHomeRedPoint');
 }
 
 function becomeCustomer(lead: ClueRecord) {

@@ -1,4 +1,4 @@
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
@@ -40,6 +40,6 @@ export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) =
       return true;
     }}
     doneText="操作成功!"
-    tellOthers={() => emit('customerListRefresh')}
+    tellOthers={recordChanged.lead}
   />
 );

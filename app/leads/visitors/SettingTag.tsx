@@ -2,12 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
-import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { closeRoute } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { stripEmoji } from '../../core/tool/texts';
@@ -48,7 +48,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { form, change } = newTag;
   const { submit, isBusy, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
-    send: (tag) => insist('post', APIS.savePersonVisitorTag, tag),
+    send: (tag, { signal }) => insist('post', APIS.savePersonVisitorTag, tag, undefined, signal),
     doneText: '保存成功',
     tellOthers: tags.retry,
     empties: true,
@@ -72,9 +72,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       };
       await thenTell(insist('post', APIS.bindVisitorTag, binding), () => {
         tags.refresh();
-        emit('VisitorRefresh');
-        emit('BlackRefresh');
-        emit('VisitorDetailRefresh');
+        recordChanged.visitor();
       }).catch((error) => {
         setTurning(undefined);
         throw error;

@@ -40,17 +40,13 @@ export function useOrderData() {
   };
 }
 
-/**
- * Opens the customer form, unless the visitor is already a customer. `eventName` is sent when he has become
- * one.
- */
+/** Opens the customer form, unless the visitor is already a customer. */
 export function becomeCustomer(
   { visitorTagModels }: { visitorTagModels: readonly VisitorTagModel[] | null },
   orderData: VisitorForCustomer,
-  eventName: 'VisitorRefresh' | 'VisitorDetailRefresh',
 ) {
   const isLinked = listOf(visitorTagModels).some(({ name }) => name === LINKED);
   if (isLinked) globalToast.show('该访客已关联过订单');
-  else push('AddAndModifyCustomer', { type: 'visitor', orderData, eventName });
+  else push('AddAndModifyCustomer', { type: 'visitor', orderData });
   return !isLinked;
 }

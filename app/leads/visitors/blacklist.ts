@@ -1,4 +1,4 @@
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
@@ -21,10 +21,7 @@ export async function changeBlacklist(ids: string[], isBlack: boolean, operation
   if (!isBlack && !(await confirm(question))) return false;
   await thenTell(
     insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId }),
-    () => {
-      emit('VisitorDetailRefresh');
-      emit('VisitorRefresh');
-    },
+    recordChanged.visitor,
   );
   globalToast.show(isBlack ? '取消成功' : '加入黑名单成功');
   return true;

@@ -1,4 +1,4 @@
-import { reloadNotes } from '../../business/notes/changeNotes';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { needed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
@@ -23,6 +23,6 @@ async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord, signal?: AbortSign
   const { id: operatorId } = await loadPerson();
   const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
   // A leader has deleted the note. The list that still shows it has to reload.
-  if (!note) reloadNotes(leaseTypeEnum);
+  if (!note) recordChanged.note(leaseTypeEnum);
   return needed(note, '该笔记已被删除');
 }

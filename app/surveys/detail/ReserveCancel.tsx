@@ -1,4 +1,4 @@
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -6,8 +6,7 @@ import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
 /** Cancels the appointment for a survey. */
 export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'>) {
-  const { appointData, eventName } = params;
-  const { appointId } = appointData;
+  const { appointId } = params.appointData;
   return (
     <ReasonForm
       record={appointId}
@@ -16,15 +15,12 @@ export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'
       placeholder="请输入取消预约的原因"
       maxLength={100}
       autoFocus
-      send={async ({ reason }) => {
-        await insist('post', APIS.cancelAppoint, { appointId, cancelReason: reason });
+      send={async ({ reason }, signal) => {
+        await insist('post', APIS.cancelAppoint, { appointId, cancelReason: reason }, undefined, signal);
         return true;
       }}
       doneText="提交成功"
-      tellOthers={() => {
-        emit('refreshAppointDetail');
-        if (eventName) emit(eventName);
-      }}
+      tellOthers={recordChanged.survey}
     />
   );
 }

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CoverPictures } from '../../business/houses/CoverPictures';
+import { listChanged } from '../../business/recordChanged';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { sizedImage } from '../../core/http/pictureAddress';
-import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -13,9 +14,10 @@ import { BarButton } from '../../widgets/details/BarButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
+import { useNewerThanList } from '../../widgets/details/useNewerThanList';
 import { useRecord } from '../../widgets/details/useRecord';
-import { acts } from './appointActs';
 import { AppointedHouse } from './AppointedHouse';
+import { acts } from './appointActs';
 import { appointFacts, contactFacts } from './appointFacts';
 
 const link = { text: '查看', icon: 'jiantou' } as const;
@@ -25,7 +27,7 @@ export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'
   const { appointId } = params;
   const query = useRecord(APIS.getAppointDetail, { appointId });
   useAppEvent('refreshAppointDetail', query.refreshAll);
-  useAppEvent('listUpData', query.refreshAll);
+  useNewerThanList(query.record, ['appointId', 'appointStatusEnum'], listChanged.survey);
 
   const { gardenId, cityCode, roomId } = query.record ?? {};
   const garden = useRecord(APIS.getGardenDetail, !!gardenId && { gardenId, cityCode });

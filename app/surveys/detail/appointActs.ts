@@ -11,7 +11,7 @@ const GREY = '#ACB1BC';
 const survey =
   (type: 'add' | 'update') =>
   (appointData: AppointRecord): void =>
-    push('ReserveForm', { appointData: withLockedPhotos(appointData), type, eventName: 'listUpData' });
+    push('ReserveForm', { appointData: withLockedPhotos(appointData), type });
 
 const renew = { label: '更新实勘', color: BLUE, press: survey('update') };
 
@@ -22,7 +22,7 @@ export const acts: Partial<Record<AppointStatus, readonly Act[]>> = {
     {
       label: '取消预约',
       color: GREY,
-      press: (appointData) => push('ReserveCancel', { appointData, eventName: 'listUpData' }),
+      press: (appointData) => push('ReserveCancel', { appointData }),
     },
   ],
   TO_AUDIT: [renew],

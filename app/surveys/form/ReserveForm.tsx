@@ -1,4 +1,4 @@
-import { emitNamed } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -23,7 +23,7 @@ const NOTHING_LEFT = 'G1022';
 
 /** Hands in the photos and the video of a house for the office to check. */
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
-  const { appointData, type, eventName, isPhotographer } = route.params;
+  const { appointData, type, isPhotographer } = route.params;
   const surveyOf = (subject: SurveySubject): Survey => ({
     subject,
     ...surveyForm({ ...route.params, appointData: subject, before: appointData }),
@@ -59,7 +59,8 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
     ends: (error) => error instanceof Refused && error.status === NOTHING_LEFT,
     doneText: '提交成功',
     tellOthers() {
-      if (eventName) emitNamed(eventName, subject.actualUseEnum);
+      recordChanged.survey();
+      recordChanged.house(subject.leaseTypeEnum, subject.actualUseEnum);
     },
     closes: true,
   });

@@ -44,7 +44,7 @@ export function SurveyRow({ item }: { item: SurveyRowRecord }) {
         </Text>,
         ...linesOf(item),
       ]}
-      onPress={() => push('ReserveDetail', { appointId, eventName: 'listUpData' })}
+      onPress={() => push('ReserveDetail', { appointId })}
     />
   );
 }

@@ -29,7 +29,6 @@ export function AuditFooter({ type, lease, roomId }: Props) {
     record &&
     push('ReserveForm', {
       appointData: record,
-      eventName: lease.changed,
       type: 'add',
       isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
     });

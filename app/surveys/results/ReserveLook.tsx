@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
-import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
-import { confirm } from '../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { Page } from '../../widgets/page/Page';
@@ -29,7 +29,7 @@ const question = {
 
 /** An earlier survey of a house. The broker says whether it is still correct. */
 export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
-  const { roomKivDetail: house, eventName } = route.params;
+  const { roomKivDetail: house } = route.params;
   const { record, status, isLoading, retry } = useRecord(APIS.getHistoryAppointDetail, { id: house.roomNo });
   const photos = record?.appointImageModel ?? [];
   const video = record?.appointVideoModel;
@@ -41,7 +41,7 @@ export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
     const decision = { id, roomNo, confirmAppointEnum, roomRentSaleTypeEnum };
     const isDone = await thenTell(
       whileBusy((signal) => post(APIS.confirmRoomAppoint, decision, signal)),
-      () => emit(eventName, house.actualUseEnum),
+      () => recordChanged.house(house.leaseTypeEnum, house.actualUseEnum),
     );
     if (!isDone) throw new Explained('确认失败');
     globalToast.show('确认成功');

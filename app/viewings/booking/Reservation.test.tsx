@@ -87,7 +87,7 @@ it('changes a stored viewing; a refusal keeps all that was typed', async () => {
   expect(screen.getByDisplayValue('带上工牌')).toBeOnTheScreen();
 
   const heard: string[] = [];
-  const names = ['BandLookRefresh', 'refreshRecLook', 'customerDetailsRefresh', 'reportRefreshList'] as const;
+  const names = ['BandLookRefresh', 'refreshRecLook', 'reportRefreshList', 'customerDetailsRefresh'] as const;
   const stops = names.map((name) => listen(name, () => heard.push(name)));
   await tap('保存');
   await waitFor(() => expect(toasts.at(-1)).toBe('变更成功'));

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { reloadViewings } from '../../business/viewings/reloadViewings';
+import { recordChanged } from '../../business/recordChanged';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { Explained, Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
-import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { closeRoute } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { readDate } from '../../core/time/dates';
 import { useNow } from '../../core/time/useNow';
@@ -18,6 +18,7 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { BookingGuide } from './BookingGuide';
 import {
   type Booking,
   bookingChecks,
@@ -27,7 +28,6 @@ import {
   shape,
   startOf,
 } from './bookingForm';
-import { BookingGuide } from './BookingGuide';
 import { bookingRequest } from './bookingRequest';
 import { bookingRows } from './bookingRows';
 import type { BookingParams } from './bookingTypes';
@@ -47,7 +47,7 @@ export function Reservation({ route: { key, params } }: ScreenProps<'Reservation
   const { error } = start;
   const leave = useEffectEvent(() => {
     toastFailure(error);
-    reloadViewings();
+    recordChanged.viewing();
     closeRoute(key);
   });
   useEffect(() => {
@@ -120,7 +120,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
       }
     },
     doneText: doneTexts[type],
-    tellOthers: reloadViewings,
+    tellOthers: recordChanged.viewing,
     onDone: usage.done,
     closes: true,
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -50,7 +50,7 @@ const cooperatorsRow: FormRow<Shares> = {
   kind: 'custom',
   field: 'cooperatorList',
   said: ({ cooperatorList }) =>
-    cooperatorList.map(({ cooperatorName, ration }) => `${cooperatorName}${ration}%`).join('、'),
+    cooperatorList.map(({ cooperatorName, ration }) => `${cooperatorName}${ration}%`),
   draw: () => null,
 };
 
@@ -74,7 +74,7 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
         throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    tellOthers: () => emit('updateCooperationList'),
+    tellOthers: recordChanged.customer,
     closes: true,
   });
 

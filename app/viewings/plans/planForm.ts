@@ -8,6 +8,7 @@ import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { MOST_PLAN_ROOMS, type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
+import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { tabsFor } from '../rooms/roomTabs';
 
@@ -86,7 +87,8 @@ export const planNames: FormRow<PlanForm>[] = [
     label: '所选房源',
     kind: 'custom',
     field: 'roomList',
-    said: ({ roomList }) => `${roomList.length}套`,
+    said: ({ roomList }) =>
+      roomList.map((room) => viewedRoomText(room) + (room.reason ? `（${room.reason}）` : '')),
     draw: () => null,
   },
 ];

@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 
-import { savePlan } from '../../business/plans/savePlan';
+import { findPlan, savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
+import { mayBeStored, Refused } from '../../core/http/failures';
 import { isRecordInFront } from '../../core/navigation/frontScreen';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { differences } from '../../widgets/forms/record/edits';
@@ -31,23 +33,28 @@ export function usePlanSave(
     if (!isRecordInFront('GenerateViewingPlan', customer)) push('GenerateViewingPlan', { orderId: customer });
   }
 
+  /** The customer for whom a new plan was sent without getting an answer. */
+  const lost = useRef<Partial<PlanCustomer>>(undefined);
   const save = useSave<PlanForm, Saved, Partial<PlanCustomer>>(plan, {
     checks: planChecks,
     rows: planNames,
-    ask: async () => (orderId ? {} : askForCustomer()),
+    ask: async () => (orderId ? {} : (lost.current ?? askForCustomer())),
     // The customer is set only after the office has agreed. If it refuses, the broker can choose another one.
-    send: async (complete, { asked, signal }) => ({
-      ...asked,
-      planId: await savePlan({ ...complete, ...asked }, signal),
-    }),
+    async send(complete, { asked, signal }) {
+      const sent = { ...complete, ...asked };
+      try {
+        return { ...asked, planId: await savePlan(sent, signal) };
+      } catch (error) {
+        const arrived = lost.current && error instanceof Refused && (await findPlan(sent));
+        lost.current = mayBeStored(error) ? asked : undefined;
+        if (arrived) return { ...asked, planId: arrived };
+        throw error;
+      }
+    },
     // The office keeps one plan for each customer.
     again: 'repeats',
     doneText: orderId ? (isNew ? '方案已保存' : '更新成功') : '关联成功！请发送看房方案给客户吧～',
-    tellOthers() {
-      emit('customerDetailsRefresh');
-      emit('updatePlanDetails');
-      emit('customerListRefresh');
-    },
+    tellOthers: recordChanged.plan,
     onDone: (saved) => plan.fill(() => saved ?? {}),
     closes: !!orderId && (() => show(plan.own.record.now().form)),
     firstStep,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { emit } from '../../core/events';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained, needed } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
@@ -50,7 +50,7 @@ function ReportForm({ ids, start }: Props) {
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    tellOthers: () => emit('reportRefreshList'),
+    tellOthers: recordChanged.viewing,
     closes: true,
   });
 

@@ -45,6 +45,8 @@ type EachRow<Form> = {
   [Name in Field<Form, readonly object[]>]: {
     kind: 'each';
     field: Name;
+    /** The entries in words, for a notice that somebody else has changed some. */
+    said?: (form: Form) => readonly string[];
     rows: (
       entry: Entry<Form[Name]>,
       around: { index: number; form: Form; change: Change<Form> },
@@ -61,8 +63,8 @@ type CustomRow<Form> = {
   kind: 'custom';
   /** Puts the label above the control. */
   isHigh?: boolean;
-  /** The value in words, for a notice that somebody else has changed it. */
-  said?: (form: Form) => string;
+  /** The value in words, for a notice that somebody else has changed it. Of a list, each entry. */
+  said?: (form: Form) => string | readonly string[];
 } & (
   | {
       [Name in keyof Form & string]: { field: Name; Control: ComponentType<CustomProps<Form[Name]>> };

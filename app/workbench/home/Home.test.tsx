@@ -51,6 +51,19 @@ it('finishes a to-do from its card, which then disappears', async () => {
   ]);
 });
 
+it('asks again before he accepts a share that the owner has changed meanwhile', async () => {
+  const office = await showScreen('TabHome');
+  await screen.findAllByText('接受');
+  const [offer] = (await get(APIS.pageTodoForCooperation, {}))!;
+  const changed = { ...offer, jsonStr: { ...offer.jsonStr, oriration: 90 } };
+  await office.force({ path: APIS.pageTodoForCooperation, result: [changed], times: 2 });
+  await press('接受');
+  await screen.findByText('分佣比例已修改，是否接受？');
+  expect(await office.asked(ORDER + 'cooperationAcceptOrReject')).toHaveLength(0);
+  await press('确定');
+  await screen.findByText('接受成功');
+});
+
 it('asks whether the broker came along on a card that opens nothing', async () => {
   const office = practiceOffice();
   const todo = {

@@ -1,15 +1,51 @@
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
-import { post } from '../../core/http/request';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { formatDate, readDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
 import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { TodoCard } from './TodoCard';
 
 const share = (name?: string | null, ration?: number | null) =>
   name ? joined([name, ration != null && `(${ration}%)`], ' ') : '-';
+
+const rowsOf = (group: Todo['jsonStr']) => [
+  { label: spread('客户'), value: joined([group.customerName, group.callerNumber], ' ') },
+  { label: spread('归属人'), value: share(group.orderPersonName, group.oriration) },
+  {
+    label: spread('合作人'),
+    value: listOf(group.orderCooperatorModelList)
+      .map(({ cooperatorName, ration }) => share(cooperatorName, ration))
+      .join('\n'),
+  },
+];
+const textOf = (group: Todo['jsonStr']) =>
+  rowsOf(group)
+    .slice(1)
+    .map(({ value }) => value)
+    .join('\n');
+
+const reloadOffers = () => emit('refreshCooperationTodo');
+
+/** The owner may have changed the shares since the card was drawn: the broker agrees only to what he has seen. */
+async function agreesToNewest({ jsonStr: shown }: Todo) {
+  const offers = await get(APIS.pageTodoForCooperation, { currentPage: 1, pageSize: 100 });
+  const offer = offers?.find(({ jsonStr }) => jsonStr?.cooperationGroupId === shown.cooperationGroupId);
+  if (!offer) {
+    reloadOffers();
+    throw new Explained('该合作已撤回或已处理');
+  }
+  const content = textOf(offer.jsonStr);
+  if (content === textOf(shown)) return true;
+  reloadOffers();
+  return confirm({ title: '分佣比例已修改，是否接受？', content });
+}
 
 /** An offer to share the commission on a customer. */
 export function CooperationTodo({ todo }: { todo: Todo }) {
@@ -17,12 +53,12 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
   const createTime = readDate(createTimeDesc);
 
   const answer = (operation: boolean) => async () => {
+    if (operation && !(await agreesToNewest(todo))) return;
     const { cooperationGroupId } = group;
     const body = { cooperationGroupId, operation, todoId };
     await thenTell(post('/security/order/order/cooperationAcceptOrReject', body), () => {
-      emit('updateCooperationList');
-      emit('customerListRefresh');
-      emit('refreshCooperationTodo');
+      recordChanged.customer();
+      reloadOffers();
     });
     globalToast.show(operation ? '接受成功' : '拒绝成功');
   };
@@ -31,16 +67,7 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
     <TodoCard
       title="合作确认"
       time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
-      rows={[
-        { label: spread('客户'), value: joined([group.customerName, group.callerNumber], ' ') },
-        { label: spread('归属人'), value: share(group.orderPersonName, group.oriration) },
-        {
-          label: spread('合作人'),
-          value: listOf(group.orderCooperatorModelList)
-            .map(({ cooperatorName, ration }) => share(cooperatorName, ration))
-            .join('\n'),
-        },
-      ]}
+      rows={rowsOf(group)}
       acts={[
         { text: '接受', act: answer(true), isMain: true },
         { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },

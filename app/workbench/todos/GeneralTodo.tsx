@@ -1,5 +1,5 @@
+import { recordChanged } from '../../business/recordChanged';
 import { findPlan, openHouse } from '../../business/targets/openTargets';
-import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { formatDate } from '../../core/time/dates';
@@ -38,6 +38,6 @@ async function finishPlan({ todoId, commonId }: TodoRecord, here: Here, onDone: 
   const isDone = await get('/security/todo/todo/updateTodoStatus', { id: todoId });
   onDone();
   if (!isDone) throw new Explained('处理失败');
-  emit('customerListRefresh');
+  recordChanged.plan();
   return openPlan;
 }

@@ -1,9 +1,10 @@
+import { loadOrder } from '../../business/customers/loadOrder';
+import { recordChanged } from '../../business/recordChanged';
 import { openCustomer } from '../../business/targets/openTargets';
-import { reloadViewings } from '../../business/viewings/reloadViewings';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted, Unanswered } from '../../core/http/failures';
-import { get, post } from '../../core/http/request';
+import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { useNow } from '../../core/time/useNow';
@@ -32,7 +33,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
   const book = (name: '变更带看' | '完成带看', kind: 'EDIT' | 'FINISH') =>
     opening(async () => {
-      const orderDetail = await get(APIS.getOrderDetail, { orderId: viewing.orderId });
+      const orderDetail = await loadOrder({ orderId: viewing.orderId });
       return () =>
         push('Reservation', { title: name, type: kind, orderDetail, bandLookId: viewing.bandLookId });
     });
@@ -95,7 +96,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
 /** Shows the result of an action, and reloads the viewing wherever it is shown. */
 async function settle(answer: Promise<boolean | null>) {
-  const isDone = await thenTell(answer, reloadViewings).catch((error) => {
+  const isDone = await thenTell(answer, recordChanged.viewing).catch((error) => {
     // Without an answer the action may have succeeded.
     if (error instanceof Interrupted || error instanceof Unanswered) throw error;
     return false;

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { post } from '../../../core/http/request';
+import { isInFront } from '../../../core/navigation/frontScreen';
 import { push } from '../../../core/navigation/navigation';
 import { openPicker } from '../../../core/navigation/openPicker';
 import { colors, space, text } from '../../../core/theme/theme';
@@ -19,6 +21,7 @@ type Team = { teamId?: string; teamName?: string; personName?: string };
 
 /** Prepares an invitation to a team of the platform. Its card is shown next. */
 export function InvitationForm() {
+  const { key } = useRoute();
   const invitation = useInvitation();
   const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } =
     invitation;
@@ -30,6 +33,8 @@ export function InvitationForm() {
     again: 'repeats',
     onDone(code) {
       if (!code) return globalToast.show('邀请码生成失败，请稍后再试');
+      // He has gone on to something else meanwhile.
+      if (!isInFront(key)) return globalToast.show('邀请码已生成，可在“邀请注册”中查看');
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });
     },

@@ -179,7 +179,7 @@ export const intentionRows: FormRow<CustomerForm>[] = [
 /** Separate, because the remark has a card of its own. */
 export const remarkRows: FormRow<CustomerForm>[] = [
   {
-    key: 'requirement',
+    key: '客户备注',
     label: '',
     kind: 'longText',
     field: 'requirement',

@@ -25,7 +25,8 @@ export const phoneRows: FormRow<CustomerForm>[] = [
     ),
   },
   {
-    key: 'phones',
+    key: '其他号码',
+    said: ({ phones }) => phones.map((phone) => phone.phone + (isMain(phone) ? '（主）' : '')),
     kind: 'each',
     field: 'phones',
     rows: (_, { index, form: { phones }, change }) => [

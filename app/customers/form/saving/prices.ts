@@ -1,6 +1,5 @@
-import { priceUnit } from '../../../business/customers/orderFacts';
 import type { CustomerDemand } from '../../../domain/customers/customerOrder';
-import { yuanIn } from '../../../domain/customers/customerPrices';
+import { priceUnit, yuanIn } from '../../../domain/customers/customerPrices';
 import type { CustomerForm } from '../customerForm';
 
 type Range = [least: string, most: string];

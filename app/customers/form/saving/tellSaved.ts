@@ -1,4 +1,5 @@
-import { emit, emitNamed } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
+import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { loadPerson } from '../../../core/session/person';
@@ -8,12 +9,9 @@ import type { CustomerFormParams } from '../params';
 
 /** Reloads the lists that show the customer, or the lead or visitor that he came from. */
 export function tellCustomerLists(params: CustomerFormParams) {
-  if (params.type === 'SHARE_CLUE') emit('refreshList');
-  if (params.type === 'dillAddClue') emit('refreshClueList');
-  if (params.type === 'visitor' && params.eventName) emitNamed(params.eventName);
-  const isNew = !('orderId' in params && params.orderId);
-  emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined);
-  emit('customerDetailsRefresh');
+  if (params.type === 'visitor') recordChanged.visitor();
+  else if (params.type?.includes('CLUE') || params.type?.startsWith('dillAdd')) recordChanged.lead();
+  recordChanged.customer(!('orderId' in params && params.orderId));
 }
 
 type Saved = { orderId: string; body: object; /** He went to a colleague. */ isAllocated: boolean };

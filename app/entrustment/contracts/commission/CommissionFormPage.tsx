@@ -2,8 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
@@ -90,7 +89,7 @@ export function CommissionFormPage({ house, committee }: Props) {
       });
     },
     doneText: '保存成功，请耐心等待审核结果!',
-    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     onDone: () => record('成功'),
     closes: true,
   });

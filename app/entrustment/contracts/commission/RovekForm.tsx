@@ -1,5 +1,4 @@
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
@@ -43,7 +42,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
         return true;
       }}
       doneText="保存成功，请耐心等待审核结果!"
-      tellOthers={() => emit(leases.SALE.changed, house.actualUseEnum)}
+      tellOthers={() => recordChanged.house('SALE', house.actualUseEnum)}
       // There is no use in changing a contract that is about to end, so the form below closes too.
       goOn={() => closeRoute(key)}
     />

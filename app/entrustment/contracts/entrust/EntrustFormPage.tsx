@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
@@ -73,7 +72,7 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
       });
     },
     doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
-    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,
   });
 

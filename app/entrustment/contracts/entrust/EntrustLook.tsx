@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { globalToast } from '../../../core/toast';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
@@ -78,7 +79,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
     rows: sections.flatMap(({ rows }) => rows),
     agrees: true,
     doneText: '委托信息修改成功!',
-    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,
   };
   const answerWith =
@@ -92,6 +93,15 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
     send: answerWith('CONFIRM_INVALID'),
   });
   const page = invalid.isBusy ? invalid : valid;
+  const answers = { valid, invalid };
+  const latest = useRef<keyof typeof answers>('valid');
+  function answer(next: keyof typeof answers) {
+    // What is on its way can't be taken back.
+    if (page.own.saving.running && next !== latest.current)
+      return globalToast.show('刚才的提交仍在进行，请等待结果');
+    latest.current = next;
+    return answers[next].submit();
+  }
 
   return (
     <FormPage
@@ -100,8 +110,8 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
       isBusy={page.isBusy}
       onCancel={page.onCancel}
       buttons={[
-        { text: '无效', isRefusal: true, onPress: invalid.submit },
-        { text: '委托有效', onPress: valid.submit },
+        { text: '无效', isRefusal: true, onPress: () => answer('invalid') },
+        { text: '委托有效', onPress: () => answer('valid') },
       ]}
     >
       {sections.map(({ title: heading, rows }) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
-import { Explained } from '../../../core/http/failures';
+import { Explained, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { IconFont } from '../../../core/theme/IconFont';
 import { space } from '../../../core/theme/theme';
@@ -28,15 +28,22 @@ type Props = {
   record: RoomVerifyRecord | null;
 };
 
+const isInAudit = (status?: string | null) => status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
+
 export function EvidenceForm({ house, record }: Props) {
   const status = record?.verifyStatusEnum || house.verifyStatusEnum;
-  const isLocked = status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
+  const isLocked = isInAudit(status);
   const isLacking = status === 'LACK_OF_EVIDENCE';
   const evidence = useRecordForm<HouseProof>({
     ...proofShape,
     record: house.roomId,
     start: () => storedProof(record),
-    load: async () => storedProof(await loadProof(house)),
+    async load(_signal, _stored, isRepeated) {
+      const proof = await loadProof(house);
+      if (!isLocked && !isRepeated && isInAudit(proof?.verifyStatusEnum))
+        throw new Refused('', '证据已提交，正在审核中');
+      return storedProof(proof);
+    },
   });
   const { form, stored, change } = evidence;
   useTellOnLeave(house);

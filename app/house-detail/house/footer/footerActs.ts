@@ -1,5 +1,4 @@
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
@@ -76,8 +75,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
     complain: {
       label: '投诉举报',
       icon: 'jubao',
-      act: () =>
-        push('ComplainForm', { roomKivDetail: house, eventName: leases[house.leaseTypeEnum].changed }),
+      act: () => push('ComplainForm', { roomKivDetail: house }),
     },
     praise: {
       label: house.goodRoom ? '取消好房' : '推荐好房',
@@ -104,7 +102,6 @@ export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'upda
   await here(checkRole(house, 'APPOINT'));
   push('ReserveForm', {
     appointData: house,
-    eventName: leases[house.leaseTypeEnum].changed,
     type,
     isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
   });
@@ -117,7 +114,6 @@ function openHouseForm({ house, personId }: FooterCase, key?: string) {
     pageType: 'edit',
     leaseType: leaseTypeEnum,
     roomId,
-    eventName: leases[leaseTypeEnum].changed,
     isExpander: isPlatformHouse(house) || house.expandId === personId,
     key,
   });
@@ -141,7 +137,7 @@ async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
   const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum } as const;
   const isDone = await thenTell(post(APIS.updateGoodRoomStatusByRoomId, change), () =>
-    emit(leases[leaseTypeEnum].changed),
+    recordChanged.house(leaseTypeEnum),
   );
   if (!isDone) throw new Explained('操作失败');
   globalToast.show(goodRoom ? '取消好房成功' : '推荐好房成功');

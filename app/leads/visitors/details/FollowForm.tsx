@@ -1,4 +1,4 @@
-import { emit } from '../../../core/events';
+import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
@@ -21,6 +21,6 @@ export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => 
     }
     doneText="保存成功"
     failedText="保存失败"
-    tellOthers={() => emit('FollowRefresh')}
+    tellOthers={recordChanged.visitor}
   />
 );

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { emitNamed, useAppEvent } from '../../../core/events';
+import { emit, useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
@@ -24,7 +24,7 @@ import { recordOperation } from '../visitorUsage';
 import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
 
 export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'>) {
-  const { visitorId, personInfo, eventName } = params;
+  const { visitorId, personInfo } = params;
   const personId = personInfo?.id;
   const detail = useRecord(APIS.getVisitorDetail, { visitorId, personId });
   const interactions = usePages({
@@ -42,9 +42,8 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
 
   // Opening a visitor removes his mark as new, so the list has to reload.
   const { record } = detail;
-  const tellList = useEffectEvent(() => eventName && emitNamed(eventName));
   useEffect(() => {
-    if (record) tellList();
+    if (record) emit('VisitorRefresh');
   }, [record]);
 
   const [index, setIndex] = useState(0);
@@ -100,7 +99,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
         icon="kehu1"
         label="转为客户"
         onPress={() => {
-          if (becomeCustomer(visitor, orderData, 'VisitorDetailRefresh')) record('转为客户');
+          if (becomeCustomer(visitor, orderData)) record('转为客户');
         }}
       />
       <FooterItem
@@ -116,7 +115,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
         label="设置标签"
         onPress={() => {
           record('设置标签');
-          push('SettingTag', { personInfo, visitorId: [visitorId], single: true, eventName: 'BlackRefresh' });
+          push('SettingTag', { personInfo, visitorId: [visitorId], single: true });
         }}
       />
       <FooterItem

@@ -69,11 +69,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
           <FooterItem
             icon="buludaikan"
             label="设置标签"
-            onPress={() =>
-              withChosen(() =>
-                push('SettingTag', { personInfo, visitorId: chosen, eventName: 'BlackRefresh' }),
-              )
-            }
+            onPress={() => withChosen(() => push('SettingTag', { personInfo, visitorId: chosen }))}
           />
         </VisitorFooter>
       }

@@ -22,8 +22,6 @@ import { lastWeek, periodQuery, periodText, type VisitorPeriod } from './visitor
 import { VisitorRow } from './VisitorRow';
 import { VisitorSummary } from './VisitorSummary';
 
-const eventName = 'VisitorRefresh';
-
 /** The visitors of the broker's card and houses. */
 export function VisitorList() {
   const { data: personInfo = {} } = usePerson();
@@ -35,7 +33,7 @@ export function VisitorList() {
   const query = { pageSize: 20, black, ...days, timeSortEnum };
   const visitors = usePages({ path: APIS.pageVisitor, fields: query });
   const { figures } = useFigures(APIS.getVisitorDataAmount, days, visitors.lastPage?.loadedAt);
-  useAppEvent(eventName, visitors.reload);
+  useAppEvent('VisitorRefresh', visitors.reload);
 
   const orderDataOf = useOrderData();
   const work = useWork();
@@ -51,7 +49,7 @@ export function VisitorList() {
     recordVisitors('QUERY_VISITOR_DETAIL');
     emit('refreshHomeRedPoint');
     const { visitorId } = visitor;
-    push('VisitorDetail', { visitorId, personInfo, orderData: orderDataOf(visitor), eventName });
+    push('VisitorDetail', { visitorId, personInfo, orderData: orderDataOf(visitor) });
   }
 
   function offerActions(visitor: VisitorRecord) {
@@ -59,8 +57,8 @@ export function VisitorList() {
     const options = ['取消', '转为客户', '设置标签', blacklistText(black)];
     void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (index) => {
       if (index === 1 || index === 2) recordOperation('访客列表', options[index]);
-      if (index === 1) becomeCustomer(visitor, orderDataOf(visitor), eventName);
-      if (index === 2) push('SettingTag', { personInfo, visitorId: [visitorId], single: true, eventName });
+      if (index === 1) becomeCustomer(visitor, orderDataOf(visitor));
+      if (index === 2) push('SettingTag', { personInfo, visitorId: [visitorId], single: true });
       if (index !== 3) return;
       void work(async () => {
         const isDone = await changeBlacklist([visitorId], black, personInfo.id);
@@ -79,7 +77,7 @@ export function VisitorList() {
       <VisitorFilterBar
         black={black}
         sort={timeSortEnum}
-        onBatch={() => push('BatchList', { navTitle: '请选择访客', data: query, personInfo, eventName })}
+        onBatch={() => push('BatchList', { navTitle: '请选择访客', data: query, personInfo })}
         onBlack={() => {
           setBlack(!black);
           recordVisitors('FILTER_BLACKLIST_VISITORS');

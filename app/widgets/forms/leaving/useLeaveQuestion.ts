@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 
+import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
 import { confirm } from '../../dialogs/confirm';
 import { differences } from '../record/edits';
@@ -45,8 +46,9 @@ export function useLeaveQuestion<Form extends object>(
     } else if (isAsked && !(await confirm({ title: '离开将会丢失已编辑的内容，是否确定要离开？' }))) return;
     // Only a swipe removes a screen by its own key. Buttons go back.
     if (isLeft) onLeave?.(isAsked, action.type === 'POP' && action.source === own.screen);
-    // With the action's own source. By default it would be this form, and an action
-    // that closes several screens would count from here.
-    navigation.dispatch({ ...action, source: action.source });
+    // With the action's own source. By default it would be this form, and an action that closes several screens would
+    // count from here. If another screen has opened meanwhile, the form closes below it.
+    const isCovered = !action.source && !!own.screen && !isInFront(own.screen);
+    navigation.dispatch({ ...action, source: isCovered ? own.screen : action.source });
   });
 }

@@ -35,13 +35,15 @@ export function createDraft<Content extends object>() {
     clearTimeout(timer);
     waiting = undefined;
   }
+  // Once it is closed, another screen may use the same key.
+  const isOwn = () => !!key && (!!opening || !inUse.has(key));
+
   function finish() {
-    // Once it is closed, another screen may use the same key.
-    if (waiting && key && (opening || !inUse.has(key))) {
+    if (waiting && isOwn()) {
       const content = waiting();
-      const expires = key.startsWith('typed ') ? A_WEEK : null;
-      if (content) void storage.save({ key, data: withoutSecrets(content), expires });
-      else void storage.remove({ key });
+      const expires = key!.startsWith('typed ') ? A_WEEK : null;
+      if (content) void storage.save({ key: key!, data: withoutSecrets(content), expires });
+      else void storage.remove({ key: key! });
     }
     drop();
   }
@@ -68,7 +70,7 @@ export function createDraft<Content extends object>() {
     finish,
     remove() {
       drop();
-      if (key) void storage.remove({ key });
+      if (isOwn()) void storage.remove({ key: key! });
     },
     /** For a form that closes. Its last save may still come to an end, and write or remove. */
     close() {

@@ -74,6 +74,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
     saved: (sent: Form) => set({ record: sent, clashes: [] }),
+    /** Drops what the broker has typed since the form looked like this. */
+    returnTo: (form: Form) => set({ form }),
     /** Returns the fields of which the broker has to be told, once. */
     takeClashes() {
       const open = differences(state.record, state.form);

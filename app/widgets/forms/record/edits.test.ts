@@ -1,4 +1,4 @@
-import { editsOf, layOver, type Shape } from './edits';
+import { differences, editsOf, layOver, type Shape } from './edits';
 
 type Entry = { id?: string; says: string; isMain: boolean };
 type House = {
@@ -104,6 +104,12 @@ it.each<[string, Part[], Part[], Part, string[]]>([
   const merged = merge(own, others);
   expect(merged.form).toMatchObject(kept);
   expect(merged.clashes).toEqual(clashes);
+});
+
+it('compares what a choice means, and not what it is called', () => {
+  const own = { state: 'RENT', stateDesc: '租' };
+  expect(differences(own, { state: 'RENT', stateDesc: '在租' })).toEqual([]);
+  expect(differences(own, { state: 'SOLD', stateDesc: '已售' })).toEqual(['state', 'stateDesc']);
 });
 
 it('leaves nothing to save once the server has the same in other words', () => {

@@ -29,9 +29,16 @@ const namesOf = <Form extends object>(form: Form) => Object.keys(form) as (keyof
 const pick = <Form>(form: Form, fields: Fields<Form>) =>
   Object.fromEntries(fields.map((field) => [field, form[field]])) as Partial<Form>;
 
+/** "cityDesc" only says what "city" is called, and not everybody calls it the same. */
+function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other: Partial<Form>) {
+  const code = String(name).replace(/Desc$/, '') as keyof Form;
+  const field = code in one && code in other ? code : name;
+  return sameMeaning(one[field], other[field]);
+}
+
 /** The fields in which two forms differ. */
 export const differences = <Form extends object>(one: Form, other: Form) =>
-  one === other ? [] : namesOf({ ...one, ...other }).filter((name) => !sameMeaning(one[name], other[name]));
+  one === other ? [] : namesOf({ ...one, ...other }).filter((name) => !isSame(name, one, other));
 
 /** Each group of `together`, and every other field alone. */
 function unitsOf<Form extends object>(form: Form, { together = [] }: Shape<Form>): Fields<Form>[] {
@@ -95,7 +102,7 @@ export function layOver<Form extends object>(
   const { lists = {}, single = {}, together = [] } = shape;
   const isList = (name: keyof Form) => name in lists;
   const known = { ...newest, ...before, ...from };
-  const isTheirs = (name: keyof Form) => !sameMeaning(newest[name], known[name]);
+  const isTheirs = (name: keyof Form) => !isSame(name, newest, known);
   const isApart = (name: keyof Form) =>
     together.some(
       (group) => group.includes(name) && group.some((other) => !isList(other) && isTheirs(other)),
@@ -124,7 +131,7 @@ export function layOver<Form extends object>(
   const isMerged = (name: keyof Form) => isList(name) && name in to && !isApart(name);
   const theirs = before ? editsOf(before, newest, shape)?.to : from;
   for (const name of namesOf((theirs ?? {}) as Form))
-    if (!isMerged(name) && isTheirs(name) && !sameMeaning(form[name], newest[name])) clashing.add(name);
+    if (!isMerged(name) && isTheirs(name) && !isSame(name, form, newest)) clashing.add(name);
   return { form, clashes: [...clashing] };
 }
 
@@ -132,10 +139,10 @@ export function layOver<Form extends object>(
 export function hasAll<Form extends object>(record: Form, { from, to }: Edits<Form>, shape: Shape<Form>) {
   const { lists = {} } = shape;
   return namesOf(to as Form).every((name) => {
-    const isSame = (lists as Partial<Record<keyof Form, IsSame<unknown>>>)[name];
-    if (!isSame) return sameMeaning(record[name], to[name]);
+    const isSameEntry = (lists as Partial<Record<keyof Form, IsSame<unknown>>>)[name];
+    if (!isSameEntry) return isSame(name, record, to);
     const [now, own, before] = [record, to, from].map((form) => (form[name] ?? []) as unknown[]);
-    const isIn = (list: unknown[]) => (entry: unknown) => list.some((other) => isSame(entry, other));
+    const isIn = (list: unknown[]) => (entry: unknown) => list.some((other) => isSameEntry(entry, other));
     return own.every(isIn(now)) && !before.some((entry) => !isIn(own)(entry) && isIn(now)(entry));
   });
 }

@@ -34,13 +34,15 @@ export function keepDraft<Form extends object>(
   const { record, saving } = own;
   let stop = () => {};
   let isHere = true;
+  /** It was closed during a save, and so still holds everything. */
+  const goesOn = !!saving.running;
 
   const write = () => own.draft.write(own.content);
 
   async function open() {
     const kept = await own.draft.open(draft ?? `typed ${name} `);
     if (!isHere) return;
-    if (kept) await resume(kept);
+    if (kept && !goesOn) await resume(kept);
     if (!isHere) return;
     stop = record.subscribe(write);
     if (record.isOther(record.now().record)) write();
@@ -67,5 +69,6 @@ export function keepDraft<Form extends object>(
     else if (sent && !draft && !isCutOff) own.keep(sent);
     else if (!draft && !isCutOff) own.draft.remove();
     own.draft.close();
+    if (sent && !isCutOff) own.leave(draft ? record.now().form : sent);
   };
 }

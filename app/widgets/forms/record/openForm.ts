@@ -1,3 +1,4 @@
+import { listen } from '../../../core/events';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
@@ -14,6 +15,8 @@ type Saving<Form> = {
   isOvertaken?: boolean;
   /** An earlier save has been stored; or perhaps: it got no answer. */
   earlier?: 'surely' | 'perhaps';
+  /** When it was saved and emptied for the next entry. */
+  emptiedAt?: number;
   /** There is nothing to save any more, and the form closes. */
   isOver?: boolean;
 };
@@ -32,8 +35,23 @@ type Beginning<Form> = {
   shape: Shape<Form>;
 };
 
-/** All that belongs to one open form. Its saves, its upload grids and the question before leaving share it. */
-export function openForm<Form extends object>({ screen, name, start, shape }: Beginning<Form>) {
+/** Closed forms whose save is still under way, by their names. */
+const underWay = new Map<string, unknown>();
+// The next broker must not see them.
+listen('sessionEnded', () => underWay.clear());
+
+/**
+ * All that belongs to one open form. Its saves, its upload grids and the question before leaving share it. Whoever opens
+ * a form again while its save is under way goes on with the same one.
+ */
+export function openForm<Form extends object>(beginning: Beginning<Form>): OpenForm<Form> {
+  const { name, screen } = beginning;
+  const left = underWay.get(name) as OpenForm<Form> | undefined;
+  underWay.delete(name);
+  return left ? Object.assign(left, { screen }) : newForm(beginning);
+}
+
+function newForm<Form extends object>({ screen, name, start, shape }: Beginning<Form>) {
   const record = createRecord(typeof start === 'function' ? start() : start, shape);
   const draft = createDraft<Kept<Form>>();
   const saving: Saving<Form> = {};
@@ -44,7 +62,7 @@ export function openForm<Form extends object>({ screen, name, start, shape }: Be
     return edits && { ...edits, ...((saving.sent || saving.earlier) && { isSent: true }) };
   }
 
-  return {
+  const own = {
     screen,
     name,
     record,
@@ -68,9 +86,16 @@ export function openForm<Form extends object>({ screen, name, start, shape }: Be
       saving.isOver = true;
       draft.remove();
     },
+    /** The form closes while this is being saved. */
+    leave(sent: Form) {
+      record.returnTo(sent);
+      underWay.set(name, own);
+      void saving.running?.then(() => underWay.get(name) === own && underWay.delete(name));
+    },
   };
+  return own;
 }
 
-export type OpenForm<Form extends object> = ReturnType<typeof openForm<Form>>;
+export type OpenForm<Form extends object> = ReturnType<typeof newForm<Form>>;
 /** For what only needs to know that it stands in some form. */
 export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files'>;

@@ -21,7 +21,7 @@ export function textOfRow(row: AnyRow, form: AnyForm): string {
     unit?: string;
     options?: readonly EnumItem[];
     text?: string;
-    said?: string;
+    said?: string | readonly string[];
   };
   const nameOf = (id: unknown) => options?.find((option) => option.id === id)?.name ?? '';
   const withUnit = (value: string) => (value && unit ? value + unit : value);
@@ -45,7 +45,7 @@ export function textOfRow(row: AnyRow, form: AnyForm): string {
     case 'fact':
       return text ?? '';
     case 'custom':
-      return said ?? '';
+      return typeof said === 'string' ? said : (said ?? []).join('、');
     default:
       return withUnit(String(form[row.field] ?? ''));
   }

@@ -20,10 +20,21 @@ export function clashText(
     .filter((row) => isShown(row) && fieldsOf(row).some((field) => field && clashes.includes(field)))
     .map((row) => {
       const { label } = lookOf(row, record, () => {}).row as { label?: string };
-      const text = textOfRow(row, record);
-      const isUnspoken = row.kind === 'custom' && !row.said;
-      return `“${label || keyOf(row)}”刚被${text ? `改为 ${text}` : isUnspoken ? '修改' : '清空'}`;
+      return `“${label || keyOf(row)}”刚被${changeOf(row, form, record)}`;
     });
   const isNamed = lines.length || clashes.every((field) => known.includes(field));
   return [...new Set(isNamed ? lines : ['部分内容刚被修改'])].join('\n');
+}
+
+function changeOf(row: AnyRow, form: AnyForm, record: AnyForm) {
+  const [his, theirs] = [form, record].map((version) => lookOf(row, version, () => {}).row.said as unknown);
+  if (Array.isArray(his) && Array.isArray(theirs)) {
+    // Of a long list only what is different.
+    const news = theirs.filter((entry) => !his.includes(entry));
+    const gone = his.filter((entry) => !theirs.includes(entry));
+    return news.length ? `改为 ${news.join('、')}` : gone.length ? `移除 ${gone.join('、')}` : '修改';
+  }
+  const text = textOfRow(row, record);
+  if (text) return `改为 ${text}`;
+  return row.kind === 'custom' && !row.said ? '修改' : '清空';
 }

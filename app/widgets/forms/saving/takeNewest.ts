@@ -18,15 +18,15 @@ export async function takeNewest<Form extends object>(
   { agrees, rows = [], tellOthers, whileCovered }: Options<Form>,
 ) {
   const load = loadNow();
+  // Nobody else knows a new record.
+  if (!load) return '';
   const before = record.now().record;
-  if (load) {
-    const newest = await whileCovered((signal) => load(signal, before, !!saving.earlier)).catch((error) => {
-      // Somebody else was quicker, with a cancellation, say.
-      if (error instanceof Refused || error instanceof Missing) tellOthers?.();
-      throw error;
-    });
-    record.renew(newest, saving.lost);
-  }
+  const newest = await whileCovered((signal) => load(signal, before, !!saving.earlier)).catch((error) => {
+    // Somebody else was quicker, with a cancellation, say.
+    if (error instanceof Refused || error instanceof Missing) tellOthers?.();
+    throw error;
+  });
+  record.renew(newest, saving.lost);
   const { form, record: stored } = record.now();
   const fields = agrees ? differences(before, stored) : record.takeClashes();
   return clashText(rows as never, fields as string[], { form, record: stored });

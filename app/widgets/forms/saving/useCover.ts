@@ -15,11 +15,13 @@ export function useCover() {
     const stopped = new Promise<never>((_, stop) =>
       waiting.signal.addEventListener('abort', () => stop(waiting.signal.reason)),
     );
-    setCover({ text, lift: () => waiting.abort(new Interrupted()) });
+    const own: Cover = { text, lift: () => waiting.abort(new Interrupted()) };
+    setCover(own);
     try {
       return await Promise.race([work(waiting.signal), stopped]);
     } finally {
-      setCover(undefined);
+      // A moment later: no gap is left for the back key before the next cover.
+      setTimeout(() => setCover((now) => (now === own ? undefined : now)));
     }
   }
 

@@ -221,19 +221,29 @@ it('keeps what was sent for the next time if it is refused after the broker has 
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
 
-it('stores a correction after the save that was still under way, and never before', async () => {
+it.each([
+  ['the same form', false],
+  ['the form that he has left and opened again', true],
+])('stores a correction in %s after the save that was under way, and never before', async (_, isReopened) => {
   const office = await showScreen('Setting');
-  await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
-  const name = await screen.findByPlaceholderText('输入公司名称');
+  const open = () => act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
+  await open();
   const enter = async (text: string) => {
+    const name = await screen.findByPlaceholderText('输入公司名称');
     await userEvent.clear(name);
     await userEvent.type(name, text);
     await userEvent.press(screen.getByText('保存'));
   };
-  await office.force({ path: UPDATE, delay: 1500 });
+  await office.force({ path: UPDATE, delay: 3000 });
   await enter('溪山');
   await waitFor(async () => expect(await office.asked(UPDATE)).toHaveLength(1));
   await act(async () => pressBackKey());
+  if (isReopened) {
+    await act(async () => goBack());
+    await waitFor(() => expect(screen.queryByPlaceholderText('输入公司名称')).toBeNull());
+    await open();
+    expect(await screen.findByDisplayValue('溪山')).toBeOnTheScreen();
+  }
   await enter('溪山科技');
   expect(await office.asked(UPDATE)).toHaveLength(1);
 

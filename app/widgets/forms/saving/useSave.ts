@@ -16,6 +16,9 @@ import type { SaveOptions, Sending } from './SaveOptions';
 import { noticeOf, takeNewest } from './takeNewest';
 import { useCover } from './useCover';
 
+/** In ms. */
+const A_MOMENT = 1000;
+
 const questions = {
   perhaps: {
     title: '上次提交没有收到回复，内容可能已经保存。请先核对，以免重复。',
@@ -23,7 +26,7 @@ const questions = {
     cancelText: '先去核对',
   },
   surely: {
-    title: '刚才的内容已经保存。再次提交会新增一条，是否继续？',
+    title: '刚才的内容已经保存，是否再次提交？',
     okText: '仍要提交',
     cancelText: '取消',
   },
@@ -39,7 +42,9 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 ) {
   const { record, files, saving, draft } = own;
   // Not always that of the form: each of its steps may be a screen of its own.
-  const screen = use(NavigationRouteContext)?.key ?? '';
+  const opened = use(NavigationRouteContext)?.key ?? '';
+  /** The broker may have left the form during a save and opened it again. */
+  const here = () => (isStillOpen(opened) ? opened : own.screen);
   const { whileCovered, cover, uncover, ...page } = useCover();
   const [fault, setFault] = useState<Fault>();
   const latest = useRef(options);
@@ -53,7 +58,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   const whileAsking: WhileBusy = async (work) => {
     const known = await whileCovered(work);
     // A notification may have led him to another screen. The questions are about this form.
-    await backAt(screen);
+    await backAt(here());
     return known;
   };
 
@@ -74,7 +79,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { agrees, rows, tellOthers } = latest.current;
     const text = await takeNewest(own, { agrees, rows, tellOthers, whileCovered });
     // Not awaited: a quick broker saves while the notice is still closing.
-    if (text) void backAt(screen).then(() => notify(noticeOf(text, agrees)));
+    if (text) void backAt(here()).then(() => notify(noticeOf(text, agrees)));
     return !text;
   }
 
@@ -84,18 +89,19 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function save(): Promise<void> {
     if (files.isSending()) {
       await whileCovered(files.sent, '正在上传...');
-      await backAt(screen);
+      await backAt(here());
     }
     const missing = files.fault();
     if (missing) return tell(missing);
     if (!isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
-    if (asked === undefined || !(await isSeen()) || !isRight()) return;
+    if (asked === undefined || !(await isSeen())) return;
 
     const { form, record: stored } = record.now();
     // A save without an answer has arrived.
-    const hasArrived = !!own.load() && !!saving.earlier && !record.isOther(stored);
+    const hasArrived = !!own.load() && saving.earlier === 'perhaps' && !record.isOther(stored);
+    if (!hasArrived && !isRight()) return;
     const answer = hasArrived ? undefined : await send(form, { stored, asked, signal: patientSignal() });
     await finish(answer, form);
   }
@@ -119,7 +125,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     } catch (error) {
       if (mayBeStored(error)) Object.assign(saving, { earlier: 'perhaps', lost: form });
       saving.sent = undefined;
-      own.keep(isStillOpen(screen) ? undefined : form);
+      own.keep(isStillOpen(here()) ? undefined : form);
       throw error;
     } finally {
       saving.sent = undefined;
@@ -130,24 +136,27 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function finish(answer: Answer | undefined, form: Form) {
     const { doneText, onDone, closes, empties } = latest.current;
     record.saved(form);
-    const isMore = () => isStillOpen(screen) && record.isOther(form);
-    saving.earlier = isMore() && isAdding() ? 'surely' : undefined;
+    const isMore = () => isStillOpen(here()) && record.isOther(form);
+    saving.earlier = isAdding() ? 'surely' : undefined;
     if (isMore()) own.keep();
     else draft.remove();
     if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
     await onDone?.(answer, form);
-    if (empties && !isMore()) record.reset();
+    if (empties && !isMore()) {
+      record.reset();
+      Object.assign(saving, { earlier: undefined, emptiedAt: Date.now() });
+    }
     if (!closes) return;
-    await pickersClosed(screen);
+    await pickersClosed(here());
     if (isMore()) return;
-    const isHere = isInFront(screen);
+    const isHere = isInFront(here());
     close();
     if (typeof closes === 'function' && isHere) closes(answer);
   }
 
   function close() {
     own.end();
-    closeRoute(screen, latest.current.firstStep);
+    closeRoute(here(), latest.current.firstStep);
   }
 
   async function tellFailure(error: unknown) {
@@ -157,7 +166,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (!reason) return;
     const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
     const text = reason + (isDoubtful ? '（内容可能已经保存）' : '');
-    const isLate = !isWaitedFor.current;
+    const isLate = !isWaitedFor.current || (!!opened && !isInFront(here()));
     if (!isLate && !mustRead?.(error)) {
       tell(text);
       if (ends?.(error)) close();
@@ -169,8 +178,12 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     await notify({ title: text, content: isLate ? ending : undefined });
   }
 
+  /** He has tapped again before he saw that the form was saved and emptied. */
+  const isForTheLast = () =>
+    Date.now() - (saving.emptiedAt ?? 0) < A_MOMENT && !record.isOther(record.now().record);
+
   async function submit(): Promise<void> {
-    if (page.isBusy || saving.isOver) return;
+    if (page.isBusy || saving.isOver || isForTheLast()) return;
     if (!saving.running) {
       isWaitedFor.current = true;
       saving.running = save()

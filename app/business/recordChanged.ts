@@ -1,0 +1,77 @@
+import { emit } from '../core/events';
+import type { HouseLease } from '../domain/houses/houses';
+import { leases } from './houses/leases';
+
+const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
+
+/** Lists load again by these. A detail that has read a newer state than its list shows calls them itself. */
+export const listChanged = {
+  /** With a use, such as "SHOP", lists of other houses stay as they are. */
+  house(use?: string | null) {
+    emit('OrderTake');
+    emit('refreshHouseList', use ?? undefined);
+  },
+  /** A new customer stands at the top, so the lists start there. */
+  customer: (isNew = false) => emit('customerListRefresh', isNew ? FIRST_PAGE : undefined),
+  survey: () => emit('listUpData'),
+  complaint() {
+    // The complainant and the accused have separate lists.
+    emit('complainRefresh');
+    emit('myComplainRefresh');
+  },
+};
+
+/**
+ * Whoever has changed a record calls its function, and all who show it load it again: what is in front at once, the
+ * rest when the broker comes back to it.
+ */
+export const recordChanged = {
+  house(lease: HouseLease = 'RENT', use?: string | null) {
+    emit(leases[lease].changed, use ?? undefined);
+    listChanged.house(use);
+  },
+  /** His record, follow-ups and partners. */
+  customer(isNew?: boolean) {
+    emit('customerDetailsRefresh');
+    emit('followDetaisRefresh');
+    emit('updateCooperationList');
+    listChanged.customer(isNew);
+  },
+  /** Also for a report to a leasing agent: viewings show which of their rooms are reported. */
+  viewing() {
+    emit('BandLookRefresh');
+    emit('refreshRecLook');
+    emit('reportRefreshList');
+    recordChanged.customer();
+  },
+  plan() {
+    emit('updatePlanDetails');
+    recordChanged.customer();
+  },
+  survey() {
+    emit('refreshAppointDetail');
+    listChanged.survey();
+  },
+  note(lease: HouseLease) {
+    emit('noteListRefresh');
+    recordChanged.house(lease);
+  },
+  complaint() {
+    emit('complainDetailRefresh');
+    emit('complaintAppealRefresh');
+    listChanged.complaint();
+  },
+  /** One of the broker's own, of the pool or of a package. */
+  lead() {
+    emit('refreshList');
+    emit('refreshClueList');
+    emit('refreshHomeRedPoint');
+    listChanged.customer();
+  },
+  visitor() {
+    emit('VisitorDetailRefresh');
+    emit('FollowRefresh');
+    emit('VisitorRefresh');
+    emit('BlackRefresh');
+  },
+};
