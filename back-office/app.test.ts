@@ -143,6 +143,8 @@ describe('a form that no screen sends', () => {
     ['no list', { customerName: '林' }],
     ['lists in lists', { ...customer, gardens: JSON.parse('['.repeat(99) + ']'.repeat(99)) }],
     ['no record at all', [customer]],
+    ['a word for a number', { ...customer, minArea: '很大' }],
+    ['a word for a time', { ...customer, callTime: '昨天' }],
   ])('is refused with %s, and changes nothing', async (_name, form) => {
     const broker = await askAs(createApp(), '13800000001');
     expect(await broker.post(SAVE, form)).toMatchObject({

@@ -3,6 +3,7 @@ import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { sourceOf } from '../leads/conversion.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
+import { needTime, typedNumber } from '../typed.ts';
 import type { Order } from './order.ts';
 import { orderToWorkOn } from './whose.ts';
 
@@ -80,10 +81,10 @@ function factsIn({ body }: Saving): FormFacts {
   if (contacts.filter(({ major }) => major).length !== 1) throw new Refusal('E0001', '必须有一个号码为主号');
   return {
     ...Object.fromEntries(texts.map((name) => [name, body[name] || (ENUMERATED.test(name) ? null : '')])),
-    ...Object.fromEntries(numbers.map((name) => [name, body[name] ? Number(body[name]) : null])),
+    ...Object.fromEntries(numbers.map((name) => [name, typedNumber(body[name])])),
     gardens: body.gardens.map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
-    callTime: new Date(body.callTime || Date.now()).getTime(),
+    callTime: needTime(new Date(body.callTime || Date.now()).getTime()),
   } as FormFacts;
 }
 

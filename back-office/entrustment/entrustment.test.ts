@@ -77,7 +77,8 @@ it("leaves a colleague's entrustment in force when an exclusive one is refused",
   const entrust = async () =>
     (await broker.get('/security/room/saleRoom/getRoomEntrust', { id: roomNo })).result;
   const before = await entrust();
-  const exclusive = { ...before, exclusiveEntrust: true };
+  const dates = { entrustStartime: '2026-01-01', entrustEndtime: '2026-06-01' };
+  const exclusive = { ...before, ...dates, exclusiveEntrust: true };
   await colleague.post('/security/room/saleRoom/saveRoomEntrust', exclusive);
   expect(await entrust()).toMatchObject({ operatorId: '1004', entrustStatusEnum: 'TO_AUDIT' });
   await act('auditEntrust', { roomId, passes: false });

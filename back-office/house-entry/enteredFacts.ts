@@ -10,9 +10,10 @@ import type { Contact } from '../houses/stock/contacts.ts';
 import type { House } from '../houses/stock/house.ts';
 import { allFloors } from '../houses/stock/measures.ts';
 import type { HouseTower } from '../houses/stock/sites.ts';
-import { amount, enteredParticulars } from './enteredParticulars.ts';
+import { typedNumber } from '../typed.ts';
+import { enteredParticulars } from './enteredParticulars.ts';
 
-const count = (typed: string | null | undefined) => Number(typed ?? 0);
+const count = (typed: string | null | undefined) => typedNumber(typed) ?? 0;
 
 export function siteOf({ gardenId, buildingId }: RoomSaveForm) {
   const garden = gardens.find((one) => one.gardenId === String(gardenId));
@@ -96,8 +97,8 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     roomDecorationEnum: form.roomDecorationEnum as House['roomDecorationEnum'],
     roomDirectionEnum: (form.roomDirectionEnum ?? '') as House['roomDirectionEnum'],
     roomStructureEnum: form.roomStructureEnum as House['roomStructureEnum'],
-    officePattern: amount(form.officePattern),
-    openPattern: amount(form.openPattern),
+    officePattern: typedNumber(form.officePattern),
+    openPattern: typedNumber(form.openPattern),
     record: !!form.record,
     water: !!form.water,
     elevator: !!form.elevator,

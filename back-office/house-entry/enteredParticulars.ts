@@ -1,7 +1,6 @@
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
-
-export const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
+import { typedNumber } from '../typed.ts';
 
 /** The fields that only details and forms show. */
 export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
@@ -11,34 +10,34 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
       ...terms,
       price: null,
       unitPrice: null,
-      freeDays: amount(terms.freeDays),
-      roomTenancyAmount: amount(terms.roomTenancyAmount),
-      increasePoint: amount(terms.increasePoint),
-      powerPrice: amount(terms.powerPrice),
-      waterPrice: amount(terms.waterPrice),
+      freeDays: typedNumber(terms.freeDays),
+      roomTenancyAmount: typedNumber(terms.roomTenancyAmount),
+      increasePoint: typedNumber(terms.increasePoint),
+      powerPrice: typedNumber(terms.powerPrice),
+      waterPrice: typedNumber(terms.waterPrice),
     },
     roomShopModel:
       form.actualUseEnum === 'SHOP'
         ? {
             transferShop: form.transferShop,
             managementStatusEnum: form.managementStatusEnum,
-            shopDeep: amount(form.shopDeep),
-            facadeWidth: amount(form.facadeWidth),
-            entranceFees: amount(form.entranceFees),
+            shopDeep: typedNumber(form.shopDeep),
+            facadeWidth: typedNumber(form.facadeWidth),
+            entranceFees: typedNumber(form.entranceFees),
           }
         : null,
     roomFactoryModel:
       form.actualUseEnum === 'FACTORY'
         ? {
             floorStructureEnum: form.floorStructureEnum,
-            factoryArea: amount(form.factoryArea),
+            factoryArea: typedNumber(form.factoryArea),
             division: form.division,
             fireControl: form.fireControl,
-            officeArea: amount(form.officeArea),
-            dormitoryArea: amount(form.dormitoryArea),
-            openSpaceArea: amount(form.openSpaceArea),
+            officeArea: typedNumber(form.officeArea),
+            dormitoryArea: typedNumber(form.dormitoryArea),
+            openSpaceArea: typedNumber(form.openSpaceArea),
             newOldDegreeEnum: form.newOldDegreeEnum,
-            supplyVoltage: amount(form.supplyVoltage),
+            supplyVoltage: typedNumber(form.supplyVoltage),
           }
         : null,
     ...outlet,
@@ -48,11 +47,11 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
     elevator: form.elevator ?? null,
     propertyFee: form.propertyFee,
     includeAirConditioningFee: form.includeAirConditioningFee,
-    minStation: amount(form.minStation),
-    maxStation: amount(form.maxStation),
-    usageRate: amount(form.usageRate),
-    floorHeight: amount(form.floorHeight),
-    insideArea: amount(form.insideArea),
+    minStation: typedNumber(form.minStation),
+    maxStation: typedNumber(form.maxStation),
+    usageRate: typedNumber(form.usageRate),
+    floorHeight: typedNumber(form.floorHeight),
+    insideArea: typedNumber(form.insideArea),
     bankArrearEnum: form.bankArrearEnum,
     mortgageArrears: form.mortgageArrears,
     roomSourceEnum: form.roomSourceEnum,

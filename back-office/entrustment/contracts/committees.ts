@@ -9,6 +9,7 @@ import type { House } from '../../houses/stock/house.ts';
 import { houseToRead, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { typedNumber } from '../../typed.ts';
 import { verifyHouse } from '../verification/verifyHouse.ts';
 import { committeeToChange } from '../whose.ts';
 import { filed } from './filed.ts';
@@ -24,7 +25,7 @@ function recordOf({ office }: Ask<unknown, unknown>, house: House, form: SentCom
     roomNo: house.roomNo,
     saleCommitteeTypeEnum,
     propertyNumber: propertyNumber ?? null,
-    committeePrice: Number(committeePrice),
+    committeePrice: typedNumber(committeePrice) ?? 0,
     committeeStarttime: momentIn(committeeStarttime),
     committeeEndtime: momentIn(committeeEndtime),
     certificationNumber,

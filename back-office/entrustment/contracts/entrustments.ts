@@ -5,10 +5,9 @@ import type { House } from '../../houses/stock/house.ts';
 import { houseToRead, houseToWorkOn, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { needTime, typedNumber } from '../../typed.ts';
 import { houseToEntrust } from '../whose.ts';
 import { filed } from './filed.ts';
-
-const numberIn = (text: string | null | undefined) => (text ? Number(text) : null);
 
 function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
   if (!form.entrustPrice || !form.entrustStartime || !form.entrustEndtime || !form.entrustImages?.length)
@@ -22,11 +21,11 @@ function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
     realEstateNumber: form.realEstateNumber,
     ownersCardId: form.ownersCardId,
     businessLicense: form.businessLicense,
-    entrustPrice: numberIn(form.entrustPrice),
-    propertyPrice: numberIn(form.propertyPrice),
-    evaluationPrice: numberIn(form.evaluationPrice),
-    entrustStartime: momentIn(form.entrustStartime),
-    entrustEndtime: momentIn(form.entrustEndtime),
+    entrustPrice: typedNumber(form.entrustPrice),
+    propertyPrice: typedNumber(form.propertyPrice),
+    evaluationPrice: typedNumber(form.evaluationPrice),
+    entrustStartime: needTime(momentIn(form.entrustStartime)),
+    entrustEndtime: needTime(momentIn(form.entrustEndtime)),
     remark: form.remark ?? '',
     exclusiveEntrust: !!form.exclusiveEntrust,
     entrustImages: filed(office, form.entrustImages),
