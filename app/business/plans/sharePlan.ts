@@ -1,4 +1,5 @@
 import type { WechatCard } from '../../core/native/other-apps/wechat';
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { businessCard } from '../../core/session/businessCard';
 import { settings } from '../../core/settings';
 import { sendBuryingPointAndSave } from '../../core/usage';
@@ -20,6 +21,9 @@ const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessL
 /** Sends a saved plan by WeChat, and returns whether that worked. */
 export async function sharePlan(planId: string, planType?: BusinessLeaseType) {
   void sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
+  const screen = frontScreen();
   const broker = await businessCard();
+  // The card may take a while, and WeChat must not open over something else.
+  await backAt(screen);
   return shareToWechat('friend', planCard(planId, broker, planType));
 }

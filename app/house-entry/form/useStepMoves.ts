@@ -31,13 +31,13 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
 
   /** Rental companies must be chosen from their own list, so a typed company name is checked against it. */
   const hasCompany = roomPropertyRightTypeEnum === 'COMPANY' && !!companyName;
-  const checkCompany = () =>
+  const checkCompany = (goOn: () => void) =>
     void wait(
       () => get(APIS.queryRentalCompanyForRoomKiv, { keyword: companyName }),
       (companies) => {
         const isTaken = companies?.some(({ rentalCompanyName }) => rentalCompanyName === companyName);
         if (isTaken) globalToast.show('填写的公司名称为包租公司，请重新填写');
-        else setStep(1);
+        else goOn();
       },
     );
 
@@ -45,7 +45,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
     fault,
     next() {
       if (!passes(step)) return;
-      if (step === 0 && hasCompany) checkCompany();
+      if (step === 0 && hasCompany) checkCompany(() => setStep(1));
       else setStep(step + 1);
     },
     /** Checks all steps again, because the form may have changed since they were passed. */
@@ -58,9 +58,9 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
     /** The button in the header of an edit, which skips the steps of price and contacts. */
     submitEarly() {
       if (step === 0 && !passes(0)) return;
-      if (step === 0 && hasCompany) return checkCompany();
-      if (passes(1)) submit();
-      else setStep(1);
+      const send = () => (passes(1) ? void submit() : setStep(1));
+      if (step === 0 && hasCompany) checkCompany(send);
+      else send();
     },
   };
 }

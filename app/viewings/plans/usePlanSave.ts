@@ -29,8 +29,8 @@ export function usePlanSave(
 
   /** Sends a new plan to its customer, and shows its page. */
   function show({ planId, businessLeaseTypeEnum, orderId: customer }: PlanForm) {
-    if (isNew) void sharePlan(planId, businessLeaseTypeEnum);
     if (!isRecordInFront('GenerateViewingPlan', customer)) push('GenerateViewingPlan', { orderId: customer });
+    if (isNew) void sharePlan(planId, businessLeaseTypeEnum);
   }
 
   /** The customer for whom a new plan was sent without getting an answer. */
