@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-
+import { Image } from '../../core/theme/Image';
 import type { CapturedImageProps } from './CapturedImage';
 
 export const CapturedImage = (props: CapturedImageProps) => (

@@ -11,6 +11,8 @@ type Props = TextProps & { name?: IconName; size?: number; color?: string };
 export const IconFont = ({ name, size = 30, color = '#000', style, ...others }: Props) => (
   <Text
     aria-hidden
+    // Else an iPhone would still stop at an icon that stands alone.
+    accessible={false}
     {...others}
     style={[
       { fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color },

@@ -30,7 +30,7 @@ export const AppointGuide = () => (
         {badExamples.map(([caption, name]) => (
           <View key={name} style={styles.example}>
             <Text style={styles.caption}>{caption}</Text>
-            <Picture url={folder + name} accessibilityLabel={caption.slice(2)} style={styles.picture} />
+            <Picture url={folder + name} style={styles.picture} />
           </View>
         ))}
       </View>

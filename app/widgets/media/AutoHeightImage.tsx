@@ -1,6 +1,8 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View } from 'react-native';
+
+import { Image } from '../../core/theme/Image';
 
 type Props = {
   source: { uri: string } | number;

@@ -1,6 +1,5 @@
-import { Image, type ImageProps } from 'expo-image';
-
 import { sizedImage } from '../../core/http/pictureAddress';
+import { Image, type ImageProps } from '../../core/theme/Image';
 import { colors } from '../../core/theme/theme';
 
 const placeholder = require('../../assets/img/house/placeholder.png');

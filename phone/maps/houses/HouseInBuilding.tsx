@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../app/core/theme/IconFont';
+import { Image } from '../../../app/core/theme/Image';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { RoomListRecord } from '../../../app/domain/houses/houseRecords';
 import { floorNames } from '../../../app/domain/houses/names';

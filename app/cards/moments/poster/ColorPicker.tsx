@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
+import { Image } from '../../../core/theme/Image';
 import { DragArea } from './DragArea';
 import { colorAt, hexOf, type Hsv, placeOf } from './hsv';
 

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Image } from '../../../core/theme/Image';
 import { colors, space, text } from '../../../core/theme/theme';
 import type { Upload } from '../useUploads';
 import { DeleteButton } from './DeleteButton';
