@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { heldState } from '../../core/native/heldState';
 import { screen } from '../../core/native/metrics';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { CardThumbnail } from './CardThumbnail';
@@ -35,7 +36,7 @@ export function CardStrip({ index, card, code, onChoose }: Props) {
             key={design.name}
             role="button"
             accessibilityLabel={`模板${place + 1}`}
-            aria-selected={place === index}
+            {...heldState(place === index)}
             onPress={() => onChoose(place)}
             style={[styles.card, place === index && styles.current]}
           >

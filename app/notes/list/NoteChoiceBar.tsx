@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { heldState } from '../../core/native/heldState';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
@@ -53,7 +54,7 @@ const record = (event: 'SWITCH_NOTE_SORT' | 'FILTER_NOTE', choice: Record<string
 type ChipProps = { label: string; isOn: boolean; onPress: () => void; children?: ReactNode };
 
 const Chip = ({ label, isOn, onPress, children }: ChipProps) => (
-  <Pressable role="button" aria-pressed={isOn} onPress={onPress} style={[styles.chip, isOn && styles.on]}>
+  <Pressable role="button" {...heldState(isOn)} onPress={onPress} style={[styles.chip, isOn && styles.on]}>
     <Text style={[styles.label, isOn && styles.onLabel]}>{label}</Text>
     {children}
   </Pressable>

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { heldState } from '../../core/native/heldState';
 import { Primary } from '../../core/theme/theme';
 
 type Props = {
@@ -79,7 +80,7 @@ export function ThemedButton({
       accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
       aria-busy={loading}
-      aria-selected={props['aria-selected']}
+      {...heldState(props['aria-selected'])}
       disabled={disabled || loading}
       hitSlop={isBox ? undefined : 8}
       onPress={onPress}
