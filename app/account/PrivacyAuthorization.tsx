@@ -37,7 +37,7 @@ export function PrivacyAuthorization() {
 function PrivacyConsentDialog({ onOk, onRefuse }: { onOk: () => void; onRefuse: () => void }) {
   const { navigate } = useNavigation();
   return (
-    <View role="dialog" style={styles.card}>
+    <View role="dialog" aria-label="隐私提示" style={styles.card}>
       <Text role="heading" style={styles.title}>
         隐私提示
       </Text>

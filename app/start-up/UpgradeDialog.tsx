@@ -19,7 +19,9 @@ export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
         <View style={styles.card}>
           <Image source={require('../assets/img/upgrade/version.png')} style={styles.picture} />
           <View style={styles.titleRow}>
-            <Text style={styles.title}>发现新版本</Text>
+            <Text role="heading" style={styles.title}>
+              发现新版本
+            </Text>
             <Text style={styles.tag}>{'V' + newVersion}</Text>
           </View>
           <Text style={styles.label}>更新内容：</Text>

@@ -13,9 +13,11 @@ export const ViewerBar = ({ title, right, onBack }: Props) => (
     <View style={styles.side}>
       <BackButton color={colors.surface} onBackPress={onBack} />
     </View>
-    <Text role="heading" numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
+    {!!title && (
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    )}
     <View style={[styles.side, styles.right]}>{right}</View>
   </View>
 );

@@ -47,9 +47,11 @@ export function Page({
           {box ? (
             <View style={styles.box}>{box}</View>
           ) : (
-            <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
-              {title}
-            </Text>
+            !!title && (
+              <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
+                {title}
+              </Text>
+            )
           )}
           <View style={box ? styles.besideBox : styles.right}>{right}</View>
         </View>

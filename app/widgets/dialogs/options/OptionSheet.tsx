@@ -22,7 +22,11 @@ export function OptionSheet({ options, cancelButtonIndex = -1, title, visible, o
 
   return (
     <BottomSheet visible={visible} onClose={() => onPress(cancelButtonIndex)}>
-      {!!title && <Text style={styles.title}>{title}</Text>}
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
       <ScrollView style={styles.rows} bounces={false}>
         {options.map((_, index) => index !== cancelButtonIndex && row(index))}
       </ScrollView>

@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 import { isIOS } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { useIsFrontScreen } from '../../page/front/useIsFront';
+import { nameDialog } from './nameDialog';
 import { addWindow, coverOf, keepWindow } from './openWindows';
 import { WindowFront } from './WindowFront';
 
@@ -53,6 +54,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
   if (!isThere) return null;
   return (
     <Modal
+      ref={(window: unknown) => nameDialog(window, id)}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
