@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 
 import { colors } from '../core/theme/theme';
 import { upTo99 } from '../core/tool/numbers';
+import { UnreadDot } from '../widgets/page/UnreadDot';
 import { useUnreadCounts } from './useUnreadCounts';
 
 type Props = {
@@ -24,7 +25,7 @@ export function TabBarIcon({ type, focused, normalImage, selectedImage = normalI
 function UnreadMark() {
   const { notifyCount, messageState } = useUnreadCounts();
   if (notifyCount > 0) return <Text style={styles.count}>{upTo99(notifyCount)}</Text>;
-  return messageState > 0 ? <View style={styles.dot} accessibilityLabel="有未读消息" /> : null;
+  return messageState > 0 ? <UnreadDot aria-label="有未读消息" style={styles.dot} /> : null;
 }
 
 const styles = StyleSheet.create({
@@ -43,13 +44,5 @@ const styles = StyleSheet.create({
     color: colors.surface,
     backgroundColor: colors.danger,
   },
-  dot: {
-    position: 'absolute',
-    right: -3,
-    top: -1,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.danger,
-  },
+  dot: { position: 'absolute', right: -3, top: -1 },
 });

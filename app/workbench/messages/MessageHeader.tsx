@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { UnreadDot } from '../../widgets/page/UnreadDot';
 
 export type Pane = 'IM' | 'MESSAGE';
 
@@ -29,7 +30,7 @@ export const MessageHeader = ({ pane, onPress, chatTitle, isFilterOpen, hasUnrea
         />
       </Tab>
       <Tab title="消息" isActive={pane === 'MESSAGE'} onPress={() => onPress('MESSAGE')}>
-        {hasUnread && <View accessibilityLabel="有未读消息" style={styles.dot} />}
+        {hasUnread && <UnreadDot aria-label="有未读消息" style={styles.dot} />}
       </Tab>
     </View>
     <View style={styles.side}>
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   active: { fontSize: text.large, fontWeight: 'bold', color: colors.active },
   line: { width: 20, height: 3, borderRadius: 2 },
   activeLine: { backgroundColor: colors.active },
-  dot: { width: 7, height: 7, marginBottom: 10, borderRadius: 4, backgroundColor: colors.danger },
+  dot: { marginBottom: 10 },
   readAll: { fontSize: 13 },
 });

@@ -4,6 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
 import type { VisitorRecord } from '../../../domain/leads/visitors';
+import { UnreadDot } from '../../../widgets/page/UnreadDot';
 import { VisitorHead } from '../VisitorHead';
 
 type Props = {
@@ -53,7 +54,7 @@ export function VisitorRow({ visitor, onPress, onMore, isTicked }: Props) {
           <IconFont name="gengduo2" size={18} color={colors.faint} />
         </Pressable>
       )}
-      {onMore && read === false && <View accessibilityLabel="未读" style={styles.unread} />}
+      {onMore && read === false && <UnreadDot accessible style={styles.unread} />}
     </View>
   );
 }
@@ -81,13 +82,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  unread: {
-    position: 'absolute',
-    top: 6,
-    right: 21,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.danger,
-  },
+  unread: { position: 'absolute', top: 6, right: 21 },
 });

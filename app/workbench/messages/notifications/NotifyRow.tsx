@@ -4,6 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { useNow } from '../../../core/time/useNow';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
+import { UnreadDot } from '../../../widgets/page/UnreadDot';
 import { filterTime } from './filterTime';
 import { readRelated } from './notifyTargets';
 
@@ -22,7 +23,7 @@ export function NotifyRow({ notification, onPress }: Props) {
     >
       <View style={styles.head}>
         <Text style={styles.title}>{notification.title}</Text>
-        {isUnread && <View accessibilityLabel="未读" style={styles.dot} />}
+        {isUnread && <UnreadDot style={styles.dot} />}
         <Text style={styles.time}>{filterTime(notification.createTime, now)}</Text>
       </View>
       <Text style={styles.content}>{notification.content}</Text>
@@ -48,14 +49,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
-  dot: {
-    width: 7,
-    height: 7,
-    marginLeft: 4,
-    marginBottom: 10,
-    borderRadius: 4,
-    backgroundColor: colors.danger,
-  },
+  dot: { marginLeft: 4, marginBottom: 10 },
   time: { flexGrow: 1, marginLeft: space.small, textAlign: 'right', fontSize: 11, color: colors.faint },
   content: {
     marginTop: 6,
