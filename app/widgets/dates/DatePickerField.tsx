@@ -46,6 +46,7 @@ export function DatePickerField({
     setOwn('');
   }
   const text = value === undefined ? own : value;
+  const shown = text || placeholderText;
   const [earliest, latest] = [readDate(props.minDate), readDate(props.maxDate)];
 
   const pattern = format.replace('YYYY', 'yyyy').replace('DD', 'dd').replace('HH', 'hh');
@@ -70,7 +71,8 @@ export function DatePickerField({
   return (
     <View style={[styles.field, props.style]}>
       <DateTouch
-        label={props.accessibilityLabel ?? (text || placeholderText)}
+        label={props.accessibilityLabel ?? shown}
+        text={props.accessibilityLabel && shown}
         mode={mode}
         date={readDate(text)}
         earliest={earliest}
@@ -80,9 +82,7 @@ export function DatePickerField({
       >
         <View style={styles.touch}>
           {props.lead}
-          <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>
-            {text || placeholderText}
-          </Text>
+          <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>{shown}</Text>
         </View>
       </DateTouch>
     </View>

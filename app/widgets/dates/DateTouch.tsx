@@ -7,6 +7,8 @@ import { DateDialog } from './DateDialog';
 
 export type DateTouchProps = {
   label: string;
+  /** What the date is now, if the label doesn't say it. */
+  text?: string;
   mode: 'date' | 'datetime';
   /** The time that is chosen at first; by default now. */
   date?: Date;
@@ -20,6 +22,7 @@ export type DateTouchProps = {
 /** Opens the phone's own choice of date and time when its children are tapped. */
 export function DateTouch({
   label,
+  text,
   mode,
   date,
   earliest,
@@ -60,6 +63,7 @@ export function DateTouch({
       <Pressable
         role="button"
         accessibilityLabel={label}
+        accessibilityValue={{ text }}
         aria-disabled={disabled}
         disabled={disabled}
         onPress={open}

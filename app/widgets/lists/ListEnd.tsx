@@ -15,7 +15,8 @@ type Props = {
 /** The last line under the rows: a spinner, a way to more rows, or that there are no more. */
 export function ListEnd({ query, endText, hasMoreButton, moreText = '加载更多', openAll }: Props) {
   const { hasMore, hasFailedAtEnd, isLoadingMore, loadMore } = query;
-  if (isLoadingMore) return <ActivityIndicator size="small" color={colors.faint} style={styles.line} />;
+  if (isLoadingMore)
+    return <ActivityIndicator aria-label="加载中" size="small" color={colors.faint} style={styles.line} />;
   if (openAll || (hasMore && (hasFailedAtEnd || hasMoreButton))) {
     return (
       <Pressable role="button" onPress={openAll ?? loadMore} style={styles.line}>

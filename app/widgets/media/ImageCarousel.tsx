@@ -51,7 +51,9 @@ function LargePicture({ url, height }: { url: string; height: number }) {
   return (
     <>
       <Picture url={url} onLoadEnd={() => setIsLoading(false)} style={{ width: '100%', height }} />
-      {isLoading && <ActivityIndicator color={colors.accent} style={styles.loading} />}
+      {isLoading && (
+        <ActivityIndicator aria-label="图片加载中" color={colors.accent} style={styles.loading} />
+      )}
     </>
   );
 }

@@ -20,7 +20,8 @@ export function CascadeColumn({ query, multiple, current, chosen, onPress }: Pro
   const { data: options, isFetching, refetch } = useQuery(query);
 
   if (!options) {
-    if (isFetching) return <ActivityIndicator color={colors.active} style={styles.notice} />;
+    if (isFetching)
+      return <ActivityIndicator aria-label="加载中" color={colors.active} style={styles.notice} />;
     return (
       <Pressable role="button" onPress={() => refetch()}>
         <Text style={styles.notice}>{'加载失败\n点击重试'}</Text>

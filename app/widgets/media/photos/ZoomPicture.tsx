@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
+import { Image } from '../../../core/theme/Image';
 import { colors, text } from '../../../core/theme/theme';
 import { useZoom } from './useZoom';
 
@@ -56,7 +56,12 @@ export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Pro
           </Animated.View>
         </Animated.View>
         {state === 'loading' && (
-          <ActivityIndicator size="large" color={colors.surface} style={styles.notice} />
+          <ActivityIndicator
+            aria-label="图片加载中"
+            size="large"
+            color={colors.surface}
+            style={styles.notice}
+          />
         )}
         {state === 'failed' && <Text style={[styles.notice, styles.failed]}>图片加载失败</Text>}
       </View>

@@ -12,7 +12,7 @@ export const PlayerStage = ({ playback: { isLoading, hasFailed }, loadingText, c
     {children}
     {(isLoading || hasFailed) && (
       <View style={styles.notice}>
-        {isLoading && <ActivityIndicator size="large" color={colors.surface} />}
+        {isLoading && <ActivityIndicator aria-label="加载中" size="large" color={colors.surface} />}
         {isLoading && !!loadingText && <Text style={styles.text}>{loadingText}</Text>}
         {hasFailed && <Text style={styles.text}>无法播放</Text>}
       </View>
