@@ -32,7 +32,7 @@ const flags = new Map<unknown, boolean>([
   ['false', false],
 ]);
 
-/** As the real office does, takes a number for a text and the other way round, but never a list for either. */
+/** Takes a number for a text and the other way round, but never a list for either. */
 function read(value: unknown, kind: Kind, name: string): unknown {
   const refuse = () => new Refusal('E0001', `提交的信息有误（${name}），请检查后重试`);
   if (kind === 'any') return value;

@@ -1,5 +1,6 @@
 import type { AppointSuggestion } from '../../app/domain/surveys/appointments.ts';
 import type { Answers, Ask, Fields } from '../answers.ts';
+import type { House } from '../houses/stock/house.ts';
 import { findAppointments } from './search.ts';
 
 const MOST = 30;
@@ -10,6 +11,8 @@ const each = <Thing extends object>(things: Thing[], field: keyof Thing) => [
 
 /** Sorts 2层 before 10层. */
 const inOrder = new Intl.Collator('zh', { numeric: true }).compare;
+
+const isTower = ({ roomRentWayEnum }: House) => roomRentWayEnum === 'BUILDING';
 
 /** Houses with appointments, inside the place that was chosen before. */
 const placesIn = (ask: Ask<Fields>) =>
@@ -55,7 +58,10 @@ export const findingAnswers: Answers = {
     ),
   'GET /security/appoint/appoint/selectFloorInfoForAppointSelectByBuildingId': (ask) =>
     each(
-      placesIn(ask).flatMap(({ floors }) => floors.map(({ id, name }) => ({ id, name }))),
+      // Whole towers go first: they share an id with the lowest floor, whose own name has to win.
+      placesIn(ask)
+        .toSorted((one, other) => Number(isTower(other)) - Number(isTower(one)))
+        .flatMap(({ floors }) => floors.map(({ id, name }) => ({ id, name }))),
       'id',
     ).toSorted((one, other) => inOrder(one.name, other.name)),
   'GET /security/appoint/appoint/selectRoomNumberForAppointSelectByFloorId': (ask) =>
