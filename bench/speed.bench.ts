@@ -7,6 +7,7 @@ import { coldStart } from './coldStart';
 import { bareStart, copyOf } from './copy';
 import { tryDetail } from './detail';
 import { tryForm } from './form';
+import { tryMap } from './map';
 import { signedInBrowser } from './signedIn';
 import { row, titles } from './table';
 import { leave, show, start, visit, waitedFor } from './visit';
@@ -99,6 +100,7 @@ test('speed', async ({ browser, office }) => {
   const form = await tryForm(browser, office);
   const houses = await tryHouses(browser, office);
   const detail = await tryDetail(browser, office);
+  const map = await tryMap(browser, office);
 
   const rows = [
     titles,
@@ -112,6 +114,7 @@ test('speed', async ({ browser, office }) => {
     row("Open a house's detail: everything", 'wait', detail.all),
     row('Houses: start to first rows', 'wait', houses.opening),
     row('Houses: filter to new rows', 'wait', houses.filtering),
+    row('Map: street to whole city', 'wait', map),
   ];
   const { before, after } = detail.memory;
   rows.push(`Memory after 100 more details: ${after.toFixed(1)} MB, before ${before.toFixed(1)} MB`);

@@ -10,6 +10,7 @@ import type { Point } from '../geometry/projection';
 import { Scenery } from '../scenery/Scenery';
 import { tints } from '../scenery/tints';
 import { MapContext } from './MapMark';
+import { ownLayer } from './ownLayer';
 import type { CameraControl } from './useCamera';
 import { useDrawnLand } from './useDrawnLand';
 import { useMapGesture } from './useMapGesture';
@@ -43,7 +44,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
       <GestureDetector gesture={gesture} touchAction="none">
         <View ref={view} style={styles.frame}>
           <Animated.View style={[styles.land, moving]}>
-            <View key={sharpnessAt(near.camera)} style={layer(OVERVIEW)}>
+            <View style={[layer(OVERVIEW), styles.tinyAtFirst]}>
               <Scenery {...OVERVIEW} city={city} />
             </View>
             <View style={layer(near)}>
@@ -59,14 +60,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
 }
 
 /** A rough drawing of all land. It shows where the detailed one hasn't been drawn yet. */
-const OVERVIEW = { camera: { x: 800, y: 660, scale: 8 }, size: { width: 1250, height: 900 } };
-
-/**
- * Used as a key, so that a very different scale gets a new drawing. A browser keeps a drawing as sharp as it
- * has ever been shown. Zooming out from a street to several cities would then fill its memory, and parts of
- * the page would stay blank.
- */
-const sharpnessAt = ({ scale }: Camera) => Math.round(Math.log2(scale) / 2);
+const OVERVIEW = { camera: { x: 800, y: 660, scale: 8 }, size: { width: 1250, height: 1100 } };
 
 /** Moves and scales a drawing that was made for one camera onto the land, which is measured in kilometres. */
 const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }) => [
@@ -76,12 +70,20 @@ const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }
   { transform: [{ translateX: -x / scale }, { translateY: -y / scale }, { scale: 1 / scale }] },
 ];
 
-// Makes a browser move the finished drawing, where it would otherwise draw it anew for each frame.
-const ownLayer = { willChange: 'transform' } as ViewStyle;
+/**
+ * A browser draws a layer for the scale at which it first shows it. If that is a street's, it draws the whole
+ * city as finely when the map zooms out, and the page stands still meanwhile. So the layer is tiny in its first
+ * frame, also each time the map appears from behind another screen.
+ */
+const tinyAtFirst = {
+  animationKeyframes: { '0%, 100%': { transform: 'scale(0.001)' } },
+  animationDuration: '1ms',
+} as ViewStyle;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: tints.water },
   land: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
+  tinyAtFirst,
   layer: {
     position: 'absolute',
     top: 0,
