@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { type Spot, toPoint } from '../geometry/projection';
+import { ownLayer } from './ownLayer';
 
 type Map = {
   /** A style that undoes the scale of the land, so that marks keep their size. */
@@ -28,7 +29,8 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   const [translateX, translateY] = toPoint(at);
   return (
     <View style={[styles.spot, { transform: [{ translateX }, { translateY }] }]}>
-      <Animated.View style={[styles.spot, styles.room, upright]}>
+      {/* In a layer of its own, or Safari draws it tiny and enlarges that with the land. */}
+      <Animated.View style={[styles.spot, styles.room, ownLayer, upright]}>
         <Pressable
           role="button"
           accessibilityLabel={label}
