@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { FormStyles } from '../../FormStyles';
@@ -16,6 +17,7 @@ type Props = {
 
 /** A row that shows a chosen value. A tap anywhere on it opens the choice, unless it is locked. */
 export function ChosenValue({ row, text, isLocked, onPress, onClear, lines = 1 }: Props) {
+  const valueId = useId();
   const shown = text || promptOf(row.placeholder ?? '请选择', isLocked);
   return (
     <View style={FormStyles.formItem}>
@@ -24,13 +26,19 @@ export function ChosenValue({ row, text, isLocked, onPress, onClear, lines = 1 }
           role="button"
           accessibilityLabel={nameOf(row)}
           accessibilityValue={{ text: shown }}
+          // Browsers read no value of a button.
+          {...{ 'aria-describedby': valueId }}
           aria-disabled={isLocked}
           disabled={isLocked}
           onPress={onPress}
           style={FormStyles.selectBox}
         >
           <RowLabel row={row} />
-          <Text numberOfLines={lines} style={[FormStyles.selectText, lookOfText(text, isLocked)]}>
+          <Text
+            id={valueId}
+            numberOfLines={lines}
+            style={[FormStyles.selectText, lookOfText(text, isLocked)]}
+          >
             {shown}
           </Text>
         </Pressable>
