@@ -33,8 +33,11 @@ const textOf = (group: Todo['jsonStr']) =>
 
 const reloadOffers = () => emit('refreshCooperationTodo');
 
-/** The owner may have changed the shares since the card was drawn: the broker agrees only to what he has seen. */
-async function agreesToNewest({ jsonStr: shown }: Todo) {
+/**
+ * The owner may have changed the shares since the card was drawn: the broker agrees only to what he has seen. Returns
+ * the offer to which he does.
+ */
+async function agreed({ jsonStr: shown }: Todo) {
   const offers = await get(APIS.pageTodoForCooperation, { currentPage: 1, pageSize: 100 });
   const offer = offers?.find(({ jsonStr }) => jsonStr?.cooperationGroupId === shown.cooperationGroupId);
   if (!offer) {
@@ -42,20 +45,20 @@ async function agreesToNewest({ jsonStr: shown }: Todo) {
     throw new Explained('该合作已撤回或已处理');
   }
   const content = textOf(offer.jsonStr);
-  if (content === textOf(shown)) return true;
+  if (content === textOf(shown)) return offer;
   reloadOffers();
-  return confirm({ title: '分佣比例已修改，是否接受？', content });
+  return (await confirm({ title: '分佣比例已修改，是否接受？', content })) ? offer : undefined;
 }
 
 /** An offer to share the commission on a customer. */
 export function CooperationTodo({ todo }: { todo: Todo }) {
-  const { todoId, createTimeDesc, jsonStr: group } = todo;
+  const { createTimeDesc, jsonStr: group } = todo;
   const createTime = readDate(createTimeDesc);
 
   const answer = (operation: boolean) => async () => {
-    if (operation && !(await agreesToNewest(todo))) return;
-    const { cooperationGroupId } = group;
-    const body = { cooperationGroupId, operation, todoId };
+    const offer = operation ? await agreed(todo) : todo;
+    if (!offer) return;
+    const body = { cooperationGroupId: group.cooperationGroupId, operation, todoId: offer.todoId };
     await thenTell(post('/security/order/order/cooperationAcceptOrReject', body), () => {
       recordChanged.customer();
       reloadOffers();
