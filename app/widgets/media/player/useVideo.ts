@@ -31,7 +31,8 @@ export function useVideo(url: string) {
     setTime((time) => ({ ...time, position: next }));
   };
   useEventListener(player, 'timeUpdate', ({ currentTime }) =>
-    setTime({ position: currentTime, duration: player.duration || 0 }),
+    // Some recordings don't state their length. Browsers then call it infinite.
+    setTime({ position: currentTime, duration: Number.isFinite(player.duration) ? player.duration : 0 }),
   );
   useEventListener(player, 'playToEnd', () => {
     player.pause();
