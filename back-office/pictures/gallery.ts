@@ -29,11 +29,12 @@ const drawings: Record<string, Drawing> = {
 };
 
 /**
- * From this width on pictures are photos, because they
- * may be saved. Smaller ones are drawn, which is quicker.
+ * From this width on pictures are photos, because they may be saved. Smaller ones are drawn, which is quicker, but not
+ * those of people: they stand on posters, and phones can't put a drawing there.
  */
 const LARGE = 600;
-const isLarge = (style: string) => !(parseInt(/(\d+)x/.exec(style)?.[1] ?? '') < LARGE);
+const isPhoto = (kind: string, style: string) =>
+  ['face', 'portrait'].includes(kind) || !(parseInt(/(\d+)x/.exec(style)?.[1] ?? '') < LARGE);
 
 // The size is part of the address, as in "12.jpg!vmra_210x160" or "12.jpg-p400x300".
 const parts = (text: string) => /^(.*?\.\w+)(?:!|-p)?(.*)$/.exec(text) ?? [text, text, ''];
@@ -58,7 +59,7 @@ export const gallery = (desk: Desk) =>
       if (!Object.hasOwn(drawings, kind)) return c.notFound();
       const [, file, style] = parts(name);
       const drawing = drawn(drawings[kind], file.replace(/\.svg$/, ''), style);
-      const { type, body } = isLarge(style)
+      const { type, body } = isPhoto(kind, style)
         ? await photographed(drawing)
         : { type: 'image/svg+xml', body: drawing };
       return c.body(body, 200, { 'content-type': type, 'cache-control': 'max-age=3600' });
