@@ -53,7 +53,10 @@ it('runs once for a double tap, even if it is done before the second half', asyn
   const work = jest.fn(async () => {});
   const tap = (time: number) => {
     isStrayTouch({ x: 0, y: 0, time, on: 'button' }, Object.is);
-    return result.current(work);
+    Object.assign(globalThis, { event: { type: 'click' } });
+    const done = result.current(work);
+    Object.assign(globalThis, { event: undefined });
+    return done;
   };
   for (const time of [0, 150, 300, 1000]) await tap(time);
   expect(work).toHaveBeenCalledTimes(2);

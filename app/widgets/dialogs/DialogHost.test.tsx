@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
-import { endTap, isStrayTouch } from '../../core/native/touch/doubleTaps';
+import { isStrayTouch } from '../../core/native/touch/doubleTaps';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, push, replaceRoute } from '../../core/navigation/navigation';
@@ -52,10 +52,11 @@ it('shows one action sheet for a double tap, and calls back once it has gone', a
   const touchAt = (time: number) => isStrayTouch({ x: 0, y: 0, time, on: 'button' }, Object.is);
   await act(async () => {
     touchAt(0);
+    Object.assign(globalThis, { event: { type: 'click' } });
     void ActionSheet.showActionSheetWithOptions(config, choose);
     touchAt(150);
     void ActionSheet.showActionSheetWithOptions(config, dropped);
-    endTap();
+    Object.assign(globalThis, { event: undefined });
   });
   await tap('拍照');
   await waitFor(() => expect(choose).toHaveBeenCalledWith(1));

@@ -14,7 +14,6 @@ type Touch = Begun<unknown> & { first?: Touch };
 
 let latest: Touch | undefined;
 let isStray = false;
-let isTapping = false;
 
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
@@ -33,7 +32,6 @@ export function isStrayTouch<Thing>(
   const before = isSecond ? latest : undefined;
   isStray = !!before && !isSame(before.on as Thing, touch.on);
   if (!isStray) latest = { ...touch, first: before && (before.first ?? before) };
-  isTapping = true;
   return isStray;
 }
 
@@ -42,14 +40,22 @@ export function endTouch(at: Point) {
   if (latest && distance(latest, at) > TREMBLE) latest = undefined;
 }
 
-/** Called when a tap has pressed its button: what opens from now on follows from an answer. */
-export const endTap = () => void (isTapping = false);
-
 /** For gestures: they get the stray touches, too, and must ignore them. */
 export const isLatestStray = () => isStray;
 
 const isDoubleTap = (one: Touch | undefined, other: Touch | undefined) =>
   !!one && !!other && one !== other && (one.first ?? one) === (other.first ?? other);
+
+type Handled = { type?: string; nativeEvent?: { touches?: unknown } };
+
+/**
+ * Whether a button is being pressed right now, and no answer read. Browsers and React Native both tell by this global
+ * which event they are handling.
+ */
+function isPress() {
+  const { event } = globalThis as { event?: Handled };
+  return event?.type === 'click' || !!event?.nativeEvent?.touches;
+}
 
 /** The touch that has opened or begun something last. */
 let used: Touch | undefined;
@@ -59,7 +65,7 @@ let used: Touch | undefined;
  * already. What follows from an answer, and no tap, is free.
  */
 export function takeTap() {
-  if (isTapping && isDoubleTap(used, latest)) return false;
+  if (isPress() && isDoubleTap(used, latest)) return false;
   used = latest;
   return true;
 }

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, HostInstance, ViewProps } from 'react-native';
 
-import { endTap, endTouch, isStrayTouch } from './doubleTaps';
+import { endTouch, isStrayTouch } from './doubleTaps';
 
 /** A touch hits the button's own view or one inside it. */
 const isSameButton = (one: HostInstance, other: HostInstance) =>
@@ -8,7 +8,7 @@ const isSameButton = (one: HostInstance, other: HostInstance) =>
 
 const placeOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({ x: pageX, y: pageY });
 
-const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEnd' | 'onTouchCancel'> = {
+const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchCancel'> = {
   // React Native asks the views from the root inwards who takes a touch, also in the
   // windows above the app. What the root takes reaches no button.
   onStartShouldSetResponderCapture(event) {
@@ -16,8 +16,6 @@ const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEnd' |
     const touch = { ...placeOf(event), time: timestamp, on: event.target as HostInstance };
     return touches.length === 1 && isStrayTouch(touch, isSameButton);
   },
-  // Buttons have heard of it before.
-  onTouchEnd: endTap,
   onTouchCancel: (event) => endTouch(placeOf(event)),
 };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { endTap, endTouch, isLatestStray, isStrayTouch } from './doubleTaps';
+import { endTouch, isLatestStray, isStrayTouch } from './doubleTaps';
 
 /** The button at this place; null for plain text, and for pictures that only react to gestures. */
 const buttonAt = (target: EventTarget | null) => (target as Element).closest('[tabindex]');
@@ -34,17 +34,12 @@ function drop(event: UIEvent) {
   if (event.type !== 'touchstart') event.preventDefault();
 }
 
-function onClick(event: MouseEvent) {
-  drop(event);
-  setTimeout(endTap);
-}
-
 const listeners = Object.entries({
   pointerdown: onPointerDown,
   pointercancel: (event: PointerEvent) => endTouch(placeOf(event)),
   touchstart: drop,
   mousedown: onMouseDown,
-  click: onClick,
+  click: drop,
 }) as [string, (event: Event) => void][];
 
 /**
