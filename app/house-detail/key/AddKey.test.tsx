@@ -17,7 +17,7 @@ it('restores the remark of a key after the session has ended, but never a door c
   await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
 
   await showScreen('AddKey', { params: house });
-  expect(await screen.findByText('已恢复上次未保存的内容')).toBeOnTheScreen();
+  expect(await screen.findByText('已恢复上次未保存的内容，证件号码和密码请重新填写')).toBeOnTheScreen();
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('');
   await userEvent.press(screen.getByText('实体钥匙'));
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('DCFB001');

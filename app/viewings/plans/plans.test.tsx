@@ -111,13 +111,28 @@ it('sorts the rooms of a plan and leaves alone what others did to it meanwhile',
   expect(roomList.map(({ isOrder }) => isOrder)).toEqual([false, false, true]);
 });
 
-it('changes its own plan after a lost answer, and never a plan of others', async () => {
-  const office = await showScreen('SearchUser');
+async function customersWithoutPlan() {
   const { items } = await get(APIS.pageOrderKiv, { pageSize: 200 });
-  const [id, other] = items
+  return items
     .filter(({ planStatus, myEnabledOrder }) => !planStatus && myEnabledOrder)
     .filter((order) => order.businessSegmentsEnum === 'LEASE' && order.requirementTypeEnum === 'GARDEN')
     .map((order) => order.orderId);
+}
+
+it('saves and opens the first plan of a customer with one tap', async () => {
+  await showScreen('SearchUser');
+  const [id] = await customersWithoutPlan();
+  await act(async () => push('SelectRooms', { orderId: id }));
+  await tick(1);
+  await tap('下一步');
+  await tap('发给客户');
+  await screen.findByText(/长按可移动房源排序/);
+  expect(routeNames()).toEqual(['SearchUser', 'GenerateViewingPlan']);
+});
+
+it('changes its own plan after a lost answer, and never a plan of others', async () => {
+  const office = await showScreen('SearchUser');
+  const [id, other] = await customersWithoutPlan();
   await act(async () => push('SelectRooms', { orderId: id }));
   await tick(1);
   await tap('下一步');

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef } from 'react';
 
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
@@ -94,12 +93,11 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
   });
   const page = invalid.isBusy ? invalid : valid;
   const answers = { valid, invalid };
-  const latest = useRef<keyof typeof answers>('valid');
   function answer(next: keyof typeof answers) {
     // What is on its way can't be taken back.
-    if (page.own.saving.running && next !== latest.current)
-      return globalToast.show('刚才的提交仍在进行，请等待结果');
-    latest.current = next;
+    const { saving } = page.own;
+    if (saving.running && next !== saving.by) return globalToast.show('刚才的提交仍在进行，请等待结果');
+    saving.by = next;
     return answers[next].submit();
   }
 

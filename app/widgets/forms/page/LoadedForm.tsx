@@ -1,9 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 
-import { Missing } from '../../../core/http/failures';
 import { Page } from '../../page/Page';
-import { listStatusOf } from '../../page/status/statuses';
+import { listStatusOf, reasonOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
 
 type Props<Data> = {
@@ -29,7 +28,7 @@ export function LoadedForm<Data>({ title, query, children }: Props<Data>) {
       <StatusView
         loading={!hasFailed}
         status={hasFailed ? listStatusOf(query.error) : ''}
-        reason={query.error instanceof Missing ? query.error.message : undefined}
+        reason={reasonOf(query.error)}
         onRetry={() => void query.refetch()}
       />
     </Page>

@@ -49,12 +49,13 @@ export function keepDraft<Form extends object>(
   }
   async function resume(kept: Kept<Form>) {
     const edits = editsIn(kept);
+    if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
     // The server has all of it: a save without an answer has arrived.
     if (!record.isNews(edits)) return own.draft.remove();
     if (offer && !(await confirm({ title: offer }))) return;
-    if (kept.isSent) saving.earlier = 'perhaps';
+    if (kept.isSent) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
     record.resume(edits);
-    if (!draft) globalToast.show('已恢复上次未保存的内容');
+    if (!draft && !kept.isPartial) globalToast.show('已恢复上次未保存的内容');
   }
   void open();
 

@@ -1,4 +1,5 @@
 import { listen } from '../../../core/events';
+import { isSecret } from '../../../core/secrets';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
@@ -7,6 +8,8 @@ import type { Edits, Shape } from './edits';
 /** The save that is under way, and what is known of earlier ones. */
 type Saving<Form> = {
   running?: Promise<void>;
+  /** Which button has begun it, if the form has several. */
+  by?: string;
   /** The form as it was sent, until the answer comes. */
   sent?: Form;
   /** The form as it was sent last without getting an answer. */
@@ -23,8 +26,13 @@ type Saving<Form> = {
 
 export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;
 
-/** What a form stores on the phone. `isSent`: a save of it got no answer. */
-export type Kept<Form> = Edits<Form> & { isSent?: boolean };
+/** What a form stores on the phone. */
+export type Kept<Form> = Edits<Form> & {
+  /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
+  isSent?: Saving<Form>['earlier'] | true;
+  /** A password or the like was left out. */
+  isPartial?: boolean;
+};
 
 type Beginning<Form> = {
   /** The route key of its screen. */
@@ -59,7 +67,10 @@ function newForm<Form extends object>({ screen, name, start, shape }: Beginning<
 
   function content(form?: Form): Kept<Form> | undefined {
     const edits = record.edits(form);
-    return edits && { ...edits, ...((saving.sent || saving.earlier) && { isSent: true }) };
+    if (!edits) return undefined;
+    const isSent = saving.sent ? 'perhaps' : saving.earlier;
+    const isPartial = Object.keys(edits.to).some(isSecret);
+    return { ...edits, ...(isSent && { isSent }), ...(isPartial && { isPartial }) };
   }
 
   const own = {

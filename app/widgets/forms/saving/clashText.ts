@@ -3,7 +3,8 @@ import { keyOf, lookOf } from '../rows/lookOf';
 import type { AnyForm, AnyRow } from '../rows/RowProps';
 import { textOfRow } from '../rows/textOfRow';
 
-type Versions = { form: AnyForm; record: AnyForm };
+/** `before` is the record as the broker has known it. */
+type Versions = { form: AnyForm; record: AnyForm; before: AnyForm };
 
 /**
  * Says which rows somebody else has changed, too, and what they have become. Empty if the broker sees none of them:
@@ -12,7 +13,7 @@ type Versions = { form: AnyForm; record: AnyForm };
 export function clashText(
   rows: readonly AnyRow[],
   clashes: readonly string[],
-  { form, record }: Versions,
+  { form, record, before }: Versions,
 ): string {
   const known = rows.flatMap(fieldsOf);
   const isShown = (row: AnyRow) => !row.shown || row.shown(form) || row.shown(record);
@@ -20,18 +21,18 @@ export function clashText(
     .filter((row) => isShown(row) && fieldsOf(row).some((field) => field && clashes.includes(field)))
     .map((row) => {
       const { label } = lookOf(row, record, () => {}).row as { label?: string };
-      return `“${label || keyOf(row)}”刚被${changeOf(row, form, record)}`;
+      return `“${label || keyOf(row)}”刚被${changeOf(row, before, record)}`;
     });
   const isNamed = lines.length || clashes.every((field) => known.includes(field));
   return [...new Set(isNamed ? lines : ['部分内容刚被修改'])].join('\n');
 }
 
-function changeOf(row: AnyRow, form: AnyForm, record: AnyForm) {
-  const [his, theirs] = [form, record].map((version) => lookOf(row, version, () => {}).row.said as unknown);
-  if (Array.isArray(his) && Array.isArray(theirs)) {
+function changeOf(row: AnyRow, before: AnyForm, record: AnyForm) {
+  const [known, now] = [before, record].map((version) => lookOf(row, version, () => {}).row.said as unknown);
+  if (Array.isArray(known) && Array.isArray(now)) {
     // Of a long list only what is different.
-    const news = theirs.filter((entry) => !his.includes(entry));
-    const gone = his.filter((entry) => !theirs.includes(entry));
+    const news = now.filter((entry) => !known.includes(entry));
+    const gone = known.filter((entry) => !now.includes(entry));
     return news.length ? `改为 ${news.join('、')}` : gone.length ? `移除 ${gone.join('、')}` : '修改';
   }
   const text = textOfRow(row, record);

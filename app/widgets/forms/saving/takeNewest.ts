@@ -29,7 +29,7 @@ export async function takeNewest<Form extends object>(
   record.renew(newest, saving.lost);
   const { form, record: stored } = record.now();
   const fields = agrees ? differences(before, stored) : record.takeClashes();
-  return clashText(rows as never, fields as string[], { form, record: stored });
+  return clashText(rows as never, fields as string[], { form, record: stored, before });
 }
 
 export const noticeOf = (text: string, agrees?: boolean) =>

@@ -136,7 +136,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function finish(answer: Answer | undefined, form: Form) {
     const { doneText, onDone, closes, empties } = latest.current;
     record.saved(form);
-    const isMore = () => isStillOpen(here()) && record.isOther(form);
+    // `onDone` may fill in what the server has added.
+    const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
     saving.earlier = isAdding() ? 'surely' : undefined;
     if (isMore()) own.keep();
     else draft.remove();
