@@ -16,6 +16,8 @@ export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
 /** Scans the code on another device, and asks the broker whether to sign in there. */
 export async function openScanCode() {
   const scan = await nativeBridge.openScan().catch((error: Error) => error);
+  // He has closed the scanner.
+  if (scan instanceof Error && 'isCancelled' in scan) return;
   // The phone gives the reason, such as that the app may not use the camera.
   if (scan instanceof Error) return openError(scan.message);
   const id = scannedId(scan.code);

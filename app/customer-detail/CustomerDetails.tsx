@@ -12,9 +12,11 @@ import { useRights } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
+import type { CustomerOrder } from '../domain/customers/customerOrder';
 import { type DetailHandle, DetailPage } from '../widgets/details/page/DetailPage';
 import { useNewerThanList } from '../widgets/details/useNewerThanList';
 import { useRecord } from '../widgets/details/useRecord';
+import { useIsFront } from '../widgets/page/front/useIsFront';
 import { RecordTabs } from './RecordTabs';
 import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
@@ -23,6 +25,17 @@ import { ViewingPlanCard } from './customer/ViewingPlanCard';
 import { orderActs } from './customer/orderActs';
 import { Recommendations } from './recommendations/Recommendations';
 
+/** What the lists show of a customer. */
+const listedOf = ({ orderId, customerName, minArea, maxArea, ...order }: CustomerOrder) => ({
+  orderId,
+  customerName,
+  minArea,
+  maxArea,
+  orderFollowTypeEnum: order.orderFollowTypeEnum,
+  orderFollowStatusEnum: order.orderFollowStatusEnum,
+  orderRequirementTypeEnum: order.orderRequirementTypeEnum,
+});
+
 export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDetails'>) {
   const { orderId, orderIndex = 0, showPhoneType = true } = params;
   const order = useRecord(APIS.getOrderDetail, { orderId });
@@ -30,12 +43,14 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
   const plan = useRecord(APIS.getLookRoomPlanDetail, record && canHavePlan(record) && { id: orderId });
 
   const page = useRef<DetailHandle>(null);
+  const isFront = useIsFront();
   useAppEvent('customerDetailsRefresh', () => {
-    page.current?.scrollToStart();
+    // Whoever comes back from a change goes on where he was.
+    if (isFront) page.current?.scrollToStart();
     order.refresh();
     plan.refresh();
   });
-  useNewerThanList(record, ['orderId', 'orderFollowTypeEnum'], listChanged.customer);
+  useNewerThanList(record, listedOf, listChanged.customer);
 
   const { holds } = useRights();
   const { data: person } = usePerson();

@@ -59,7 +59,7 @@ export function MessageList({ chat, waiting }: Props) {
         {messages.map((message, index) => (
           <View key={message.id}>
             {isLater(message, messages[index - 1]) && (
-              <Text style={styles.time}>{timeText(message.time)}</Text>
+              <Text style={styles.time}>{timeText(message.time, true)}</Text>
             )}
             <MessageRow message={message} from={chat} isWaiting={waiting.includes(message.id)} />
           </View>

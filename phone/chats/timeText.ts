@@ -1,10 +1,13 @@
-/** The time for messages of today, the day for older ones. Empty if the time isn't known. */
-export function timeText(time: number) {
+const two = (part: number) => String(part).padStart(2, '0');
+
+/**
+ * The time for messages of today, the day for older ones, with its time if `isWhole`. Empty if the time isn't known.
+ */
+export function timeText(time: number, isWhole = false) {
   if (!time) return '';
   const date = new Date(time);
-  const isToday = date.toDateString() === new Date().toDateString();
-  const [one, other, mark] = isToday
-    ? [date.getHours(), date.getMinutes(), ':']
-    : [date.getMonth() + 1, date.getDate(), '-'];
-  return [one, other].map((part) => String(part).padStart(2, '0')).join(mark);
+  const clock = `${two(date.getHours())}:${two(date.getMinutes())}`;
+  if (date.toDateString() === new Date().toDateString()) return clock;
+  const day = `${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return isWhole ? `${day} ${clock}` : day;
 }

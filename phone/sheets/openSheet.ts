@@ -5,6 +5,8 @@ import { createWatched } from '../watched';
 
 type SheetEnd<Answer> = { answer: (answer: Answer) => void; close: () => void };
 
+const cancelled = () => Object.assign(new Explained('已取消'), { isCancelled: true });
+
 type Sheet = { key: number; element: ReactElement; outlivesSession: boolean };
 
 let opened = 0;
@@ -18,7 +20,7 @@ export function openSheet<Answer>(
 ) {
   const sheet = newSheet(outlivesSession);
   return new Promise<Answer>((resolve, reject) => {
-    sheet.show(draw({ answer: resolve, close: () => reject(new Explained('已取消')) }));
+    sheet.show(draw({ answer: resolve, close: () => reject(cancelled()) }));
   }).finally(sheet.remove);
 }
 

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { push } from '../../core/navigation/navigation';
 import { refreshBusinessCard } from '../../core/session/businessCard';
 import { useRights } from '../../core/session/permissions';
@@ -20,6 +21,7 @@ import { toastFailure } from '../../core/toast';
 import { formatOnlineNumber } from '../../core/tool/texts';
 import { sendBuryingPoint } from '../../core/usage';
 import type { PositionLink } from '../../domain/persons/persons';
+import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
@@ -47,6 +49,10 @@ export function Me() {
   const wait = (work: (signal: AbortSignal) => Promise<void>) => void whileBusy(work).catch(toastFailure);
 
   const closePopover = () => setPopoverTop(undefined);
+  useHardwareBack(() => {
+    closePopover();
+    return true;
+  }, popoverTop !== undefined);
   const openPopover = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
     setPopoverTop(pageY ? pageY + 12 : 80);
   const take = (position: PositionLink) =>
@@ -95,7 +101,12 @@ export function Me() {
           </Pressable>
         </MenuCard>
       </ScrollView>
-      {popoverTop !== undefined && <PositionPopover positions={positions} top={popoverTop} onChoose={take} />}
+      {popoverTop !== undefined && (
+        <>
+          <Backdrop isDark={false} onPress={closePopover} />
+          <PositionPopover positions={positions} top={popoverTop} onChoose={take} />
+        </>
+      )}
       <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </View>
   );

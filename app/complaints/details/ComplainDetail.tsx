@@ -17,7 +17,11 @@ export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetai
   const complaint = useRecord(APIS.getComplaintDetail, { id: params.id });
   const { data: viewer } = usePerson();
   useAppEvent('complainDetailRefresh', complaint.refresh);
-  useNewerThanList(complaint.record, ['id', 'complaintStatusEnum'], listChanged.complaint);
+  useNewerThanList(
+    complaint.record,
+    ({ id, complaintStatusEnum }) => ({ id, complaintStatusEnum }),
+    listChanged.complaint,
+  );
   const sideOf = ({ respondentId }: ComplaintDetail): Side =>
     viewer?.id ? (viewer.id === respondentId ? 'accused' : 'complainant') : undefined;
 

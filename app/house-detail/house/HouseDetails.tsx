@@ -33,6 +33,21 @@ import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
 import { useSaleCase } from './sale/useSaleCase';
 import { copyHouse } from './shareHouse';
 
+/** What the lists show of a house. */
+const listedOf = ({
+  roomId,
+  roomProcessStatusEnum,
+  coveredArea,
+  goodRoom,
+  roomRentInfoModel,
+}: RoomRecord) => ({
+  roomId,
+  roomProcessStatusEnum,
+  coveredArea,
+  goodRoom,
+  price: roomRentInfoModel?.price,
+});
+
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
 export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseDetails'>) {
   const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
@@ -41,7 +56,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   // The server may leave out the lease, on which nearly everything here depends.
   const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
-  useNewerThanList(query.record, ['roomId', 'roomProcessStatusEnum'], listChanged.house);
+  useNewerThanList(query.record, listedOf, listChanged.house);
 
   return (
     <DetailPage

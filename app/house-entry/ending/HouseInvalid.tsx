@@ -86,7 +86,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
         })
       }
     >
-      <HouseSummary house={detail} note={`拓房人：${detail.expandName ?? ''}`} />
+      <HouseSummary house={detail} note={`拓房人：${detail.expandName || '--'}`} />
     </ReasonForm>
   );
 }

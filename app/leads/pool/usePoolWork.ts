@@ -53,10 +53,10 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   // The server knows whether a call still needs its tag. It belongs to the number that was looked up last.
   const askForTag = useEffectEvent((isDue: boolean | null) => {
-    // A question about another customer stays with him.
-    if (!contact || (isTagging && tagged?.id !== contact.lead.id)) return;
+    // A question that is open stays as it is.
+    if (!isDue || !contact || isTagging) return;
     setTagged(contact.lead);
-    setIsTagging(!!isDue);
+    setIsTagging(true);
   });
   useEffect(() => {
     const coming = AppState.addEventListener('change', (state) => {

@@ -27,7 +27,11 @@ export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'
   const { appointId } = params;
   const query = useRecord(APIS.getAppointDetail, { appointId });
   useAppEvent('refreshAppointDetail', query.refreshAll);
-  useNewerThanList(query.record, ['appointId', 'appointStatusEnum'], listChanged.survey);
+  useNewerThanList(
+    query.record,
+    ({ appointStatusEnum }) => ({ appointId, appointStatusEnum }),
+    listChanged.survey,
+  );
 
   const { gardenId, cityCode, roomId } = query.record ?? {};
   const garden = useRecord(APIS.getGardenDetail, !!gardenId && { gardenId, cityCode });

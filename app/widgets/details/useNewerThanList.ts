@@ -1,24 +1,27 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-type Lists = InfiniteData<{ rows: readonly object[] }>;
+import { sameMeaning } from '../forms/record/sameMeaning';
+
+type Row = { readonly [field: string]: unknown };
+type Lists = InfiniteData<{ rows: readonly Row[] }>;
 
 /**
- * Runs `tell` when a detail has read another state of its record than a list still shows. The first field names the
- * record, the others may differ.
+ * Runs `tell` when a detail has read another state of its record than a list still shows. `listedOf` returns the fields
+ * that lists show of it, the id first.
  */
 export function useNewerThanList<Record extends object>(
   record: Record | null | undefined,
-  [id, ...states]: readonly (keyof Record & string)[],
+  listedOf: (record: Record) => Row,
   tell: () => void,
 ) {
   const client = useQueryClient();
   const compare = useEffectEvent((newest: Record) => {
     const lists = client.getQueriesData<Lists>({ queryKey: ['pages'] });
     const rows = lists.flatMap(([, list]) => list?.pages.flatMap((page) => page.rows) ?? []);
-    const isOld = (row: Partial<Record>) =>
-      row[id] === newest[id] && states.some((state) => state in row && row[state] !== newest[state]);
-    if (rows.some((row) => isOld(row))) tell();
+    const [[id, value], ...states] = Object.entries(listedOf(newest));
+    const isOld = (row: Row) => states.some(([name, now]) => name in row && !sameMeaning(row[name], now));
+    if (rows.some((row) => row[id] === value && isOld(row))) tell();
   });
   useEffect(() => {
     if (record) compare(record);

@@ -17,7 +17,6 @@ import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/scrolling/useSlideAway';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
-import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { TodoArea } from '../todos/TodoArea';
 import { HomeToolsMenu } from '../tools/HomeToolsMenu';
@@ -55,11 +54,10 @@ export function Home() {
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
 
-  // The page can't always scroll while another screen covers it.
-  const returnToTop = useWhenInFront(() => page.current?.scrollTo({ y: 0, animated: false }));
   useAppEvent('refreshHome', () => {
     adverts.refreshAll();
-    returnToTop();
+    // Whoever comes back from a to-do goes on where he was.
+    if (isFront) page.current?.scrollTo({ y: 0, animated: false });
   });
 
   useOnNewDay(adverts.refreshAll);

@@ -4,6 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { formatDate, readDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
@@ -27,7 +28,6 @@ const rowsOf = (group: Todo['jsonStr']) => [
 ];
 const textOf = (group: Todo['jsonStr']) =>
   rowsOf(group)
-    .slice(1)
     .map(({ value }) => value)
     .join('\n');
 
@@ -38,6 +38,7 @@ const reloadOffers = () => emit('refreshCooperationTodo');
  * the offer to which he does.
  */
 async function agreed({ jsonStr: shown }: Todo) {
+  const screen = frontScreen();
   const offers = await get(APIS.pageTodoForCooperation, { currentPage: 1, pageSize: 100 });
   const offer = offers?.find(({ jsonStr }) => jsonStr?.cooperationGroupId === shown.cooperationGroupId);
   if (!offer) {
@@ -47,6 +48,7 @@ async function agreed({ jsonStr: shown }: Todo) {
   const content = textOf(offer.jsonStr);
   if (content === textOf(shown)) return offer;
   reloadOffers();
+  await backAt(screen);
   return (await confirm({ title: '分佣比例已修改，是否接受？', content })) ? offer : undefined;
 }
 

@@ -7,7 +7,6 @@ import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { PullToRefresh } from '../../lists/pulling/PullToRefresh';
 import { useIsFront } from '../../page/front/useIsFront';
-import { useWhenInFront } from '../../page/front/useWhenInFront';
 import { reasonOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
 import type { RecordQuery } from '../useRecord';
@@ -51,8 +50,7 @@ export function DetailPage<Data>({
   const isOverMedia = hasRecord && !!media;
   const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? BAR_HEIGHT : 0)));
 
-  const scrollToStart = useWhenInFront(() => place.scrollTo(0, false));
-  useImperativeHandle(ref, () => ({ scrollToStart }));
+  useImperativeHandle(ref, () => ({ scrollToStart: () => place.scrollTo(0, false) }));
 
   const isFront = useIsFront();
   const tellFailure = useEffectEvent(() => {

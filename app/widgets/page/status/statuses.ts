@@ -52,7 +52,8 @@ export const stateOf = (status: string): State =>
   states[otherNames[status] ?? (status as StateName)] ?? states['request-failed'];
 
 /** The server's reason for a refusal, or an empty text. */
-export const reasonOf = (error: unknown) => (error instanceof Refused ? error.message : '');
+export const reasonOf = (error: unknown) =>
+  error instanceof Refused || error instanceof Missing ? error.message : '';
 
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
