@@ -100,7 +100,7 @@ function newForm<Form extends object>({ screen, name, start, shape }: Beginning<
     /** The form closes while this is being saved. */
     leave(sent: Form) {
       record.returnTo(sent);
-      underWay.set(name, own);
+      if (name) underWay.set(name, own);
       void saving.running?.then(() => underWay.get(name) === own && underWay.delete(name));
     },
   };
