@@ -4,7 +4,6 @@ import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { globalToast } from '../../../core/toast';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
@@ -85,21 +84,14 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
     (answer: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') =>
     (seen: EntrustFields, { signal }: { signal: AbortSignal }) =>
       post(APIS.editRoomEntrust, confirmedEntrust(seen, answer), signal);
-  const valid = useSave(entrustment, { ...word, send: answerWith('CONFIRM_EFFECTIVE') });
+  const valid = useSave(entrustment, { ...word, by: '委托有效', send: answerWith('CONFIRM_EFFECTIVE') });
   const invalid = useSave(entrustment, {
     ...word,
+    by: '无效',
     ask: async () => (await confirm(question)) || undefined,
     send: answerWith('CONFIRM_INVALID'),
   });
   const page = invalid.isBusy ? invalid : valid;
-  const answers = { valid, invalid };
-  function answer(next: keyof typeof answers) {
-    // What is on its way can't be taken back.
-    const { saving } = page.own;
-    if (saving.running && next !== saving.by) return globalToast.show('刚才的提交仍在进行，请等待结果');
-    saving.by = next;
-    return answers[next].submit();
-  }
 
   return (
     <FormPage
@@ -108,8 +100,8 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
       isBusy={page.isBusy}
       onCancel={page.onCancel}
       buttons={[
-        { text: '无效', isRefusal: true, onPress: () => answer('invalid') },
-        { text: '委托有效', onPress: () => answer('valid') },
+        { text: '无效', isRefusal: true, onPress: invalid.submit },
+        { text: '委托有效', onPress: valid.submit },
       ]}
     >
       {sections.map(({ title: heading, rows }) => (

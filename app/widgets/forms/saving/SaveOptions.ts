@@ -30,6 +30,8 @@ export type SaveOptions<Form, Answer, Asked> = {
    * for new records only.
    */
   again?: 'asks' | 'repeats';
+  /** The button, if the form has several that do different things: one save can't take the place of another. */
+  by?: string;
   /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */
   agrees?: boolean;
   doneText?: string | ((answer: Answer | undefined) => string);

@@ -185,14 +185,17 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function submit(): Promise<void> {
     if (page.isBusy || saving.isOver || isForTheLast()) return;
+    const { by } = latest.current;
     if (!saving.running) {
       isWaitedFor.current = true;
+      saving.by = by;
       saving.running = save()
         .catch((error) => void tellFailure(error))
         .finally(() => (saving.running = undefined));
       return saving.running;
     }
     if (!saving.sent) return;
+    if (saving.by !== by) return globalToast.show('刚才的提交仍在进行，请等待结果');
     // One save after the other, or the first could arrive last.
     saving.isOvertaken = record.isOther(saving.sent);
     waitForAnswer();
