@@ -14,9 +14,9 @@ export const listChanged = {
   /** A new customer stands at the top, so the lists start there. */
   customer: (isNew = false) => emit('customerListRefresh', isNew ? FIRST_PAGE : undefined),
   survey: () => emit('listUpData'),
-  complaint() {
+  complaint(isNew = false) {
     // The complainant and the accused have separate lists.
-    emit('complainRefresh');
+    emit('complainRefresh', isNew);
     emit('myComplainRefresh');
   },
 };
@@ -56,10 +56,10 @@ export const recordChanged = {
     emit('noteListRefresh');
     recordChanged.house(lease);
   },
-  complaint() {
+  complaint(isNew?: boolean) {
     emit('complainDetailRefresh');
     emit('complaintAppealRefresh');
-    listChanged.complaint();
+    listChanged.complaint(isNew);
   },
   /** One of the broker's own, of the pool or of a package. */
   lead() {

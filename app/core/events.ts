@@ -144,7 +144,8 @@ export type AppEvents = {
   upWechatData: undefined;
 
   // Complaints: those that the broker filed, and those about him; the one that is open, and the appeal against it
-  complainRefresh: undefined;
+  /** With `true` the list starts again at the top, where a new complaint stands. */
+  complainRefresh: boolean | undefined;
   myComplainRefresh: undefined;
   complainDetailRefresh: undefined;
   complaintAppealRefresh: undefined;

@@ -54,7 +54,7 @@ export function useFiling(
     },
     doneText: '投诉信息提交成功!',
     tellOthers() {
-      recordChanged.complaint();
+      recordChanged.complaint(true);
       if (complaint.form.type === 'ABNORMAL_NUMBER') recordChanged.lead();
       if (roomKivDetail) recordChanged.house(roomKivDetail.leaseTypeEnum, roomKivDetail.actualUseEnum);
     },

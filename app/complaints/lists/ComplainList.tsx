@@ -23,7 +23,7 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   const personId = route.params?.userInfo?.id ?? signedIn;
   const filed = useComplaints('createOperatorId', personId);
   const received = useComplaints('respondentId', personId);
-  useAppEvent('complainRefresh', filed.reload);
+  useAppEvent('complainRefresh', (isNew) => (isNew ? filed.refresh() : filed.reload()));
   useAppEvent('myComplainRefresh', received.reload);
 
   const [index, setIndex] = useState(0);
