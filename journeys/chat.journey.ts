@@ -98,6 +98,8 @@ test('messages count as read once the broker sees them, and do not scroll while 
   // The chat opens at its end. Only from there can he scroll up.
   await expect(page.getByText('第12套还在吗？').last()).toBeInViewport();
   await opening.scrollIntoViewIfNeeded();
+  // He needs a moment for the next tap, and the browser one to report the scrolling.
+  await page.waitForTimeout(200);
   await broker.opens('MobileChatIos', { detail: { imUserId: 'S-U-1003', title: '周先生 商铺' } });
   await broker.sees('周先生 商铺');
   await writes('今天能看吗？');
