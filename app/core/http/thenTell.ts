@@ -25,7 +25,7 @@ export function tellLater(error: unknown, tellOthers: () => void) {
   const tellUnlessOver = (reason: unknown) => {
     if (!isOver(reason)) tellOthers();
   };
-  if (error instanceof Unanswered) void error.late?.then(tellOthers, tellUnlessOver);
+  if (error instanceof Unanswered) void error.late?.then(() => tellOthers(), tellUnlessOver);
 }
 
 /**

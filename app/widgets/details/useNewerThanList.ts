@@ -1,7 +1,7 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { sameMeaning } from '../forms/record/sameMeaning';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 
 type Row = { readonly [field: string]: unknown };
 type Lists = InfiniteData<{ rows: readonly Row[] }>;

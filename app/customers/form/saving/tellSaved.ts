@@ -7,10 +7,13 @@ import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../../domain/viewings/planEntrance';
 import type { CustomerFormParams } from '../params';
 
+/** The types of customers who were a lead: the broker's own, one of a package or one of the pool. */
+const LEADS = ['dillAdd', 'dillAddClue', 'SHARE_CLUE'];
+
 /** Reloads the lists that show the customer, or the lead or visitor that he came from. */
 export function tellCustomerLists(params: CustomerFormParams) {
   if (params.type === 'visitor') recordChanged.visitor();
-  else if (params.type?.includes('CLUE') || params.type?.startsWith('dillAdd')) recordChanged.lead();
+  if (LEADS.includes(params.type ?? '')) recordChanged.lead();
   recordChanged.customer(!('orderId' in params && params.orderId));
 }
 

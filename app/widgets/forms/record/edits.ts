@@ -1,5 +1,5 @@
+import { sameMeaning } from '../../../core/tool/sameMeaning';
 import { type IsSame, mergedEntries } from './mergedEntries';
-import { sameMeaning } from './sameMeaning';
 
 /** Completes a change with what depends on it, such as the region after another city. */
 export type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;

@@ -1,4 +1,4 @@
-import { sameMeaning } from './sameMeaning';
+import { sameMeaning } from '../../../core/tool/sameMeaning';
 
 /** Tells whether two entries of a list stand for the same thing. */
 export type IsSame<Entry> = (one: Entry, other: Entry) => boolean;

@@ -138,7 +138,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     record.saved(form);
     // `onDone` may fill in what the server has added.
     const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
-    saving.earlier = isAdding() ? 'surely' : undefined;
+    Object.assign(saving, { earlier: isAdding() ? 'surely' : undefined, lost: undefined });
     if (isMore()) own.keep();
     else draft.remove();
     if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);

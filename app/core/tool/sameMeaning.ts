@@ -5,7 +5,7 @@ const worded = (value: unknown) =>
 const isNothing = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Whether two values of a form say the same, in whatever words: nobody has changed anything between them. */
+/** Whether two values of a record say the same, in whatever words: nobody has changed anything between them. */
 export function sameMeaning(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (isNothing(one) || isNothing(other)) return isNothing(one) && isNothing(other);
