@@ -21,6 +21,8 @@ type Save = Answer<string | null, Fields, RoomSaveForm>;
 function checked(form: RoomSaveForm) {
   if (!form.roomContactSaveForms.some(({ major }) => major))
     throw new Refusal('E0001', '请设置一个主要联系人');
+  if (form.roomContactSaveForms.some(({ contactId, phone }) => !contactId && !phone))
+    throw new Refusal('E0001', '请填写联系人电话');
   return form;
 }
 

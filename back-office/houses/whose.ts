@@ -3,6 +3,7 @@ import type { Person } from '../account/persons.ts';
 import { type Asker, needRight, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 import type { House } from './stock/house.ts';
+import { isOffered } from './stock/isOffered.ts';
 
 const rights = { RENT: 'KIV_ROOM_SELECT', SALE: 'KIV_SALE_ROOM_SELECT' } as const;
 
@@ -45,6 +46,7 @@ export function houseToEdit(ask: Asker, id: unknown) {
   const house = houseToRead(ask, id);
   const isOwn = house.expandId === ask.person.id && house.primaryAgent;
   if (house.roomPropertyEnum === 'COMPANY' && !isOwn) throw new Refusal('E0007', '该房源由平台维护');
+  if (house.primaryAgent && !isOffered(house) && !isOwn) throw new Refusal('E0007', '该房源由一手代理维护');
   return house;
 }
 

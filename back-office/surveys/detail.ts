@@ -4,7 +4,7 @@ import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, page, type Posted, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { followUpsOf, writeFollowUp } from '../follow-ups/books.ts';
-import { contactModels } from '../houses/detail/contacts.ts';
+import { contactModels, exchanged } from '../houses/detail/contacts.ts';
 import { described } from '../houses/labels.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { type Appointment, proceed } from './appointments.ts';
@@ -42,7 +42,8 @@ function detailRecord({ office, person }: Asker, { appointment, house }: Appoint
     appointOperatorId: appointment.surveyOperatorId,
     appointImageModel: photosOf(appointment, house),
     videoModel: video,
-    roomContactModels: mayWorkOn(appointment, person) ? contactModels(office, house) : [],
+    // Whoever surveys the house has to arrange it with the owner.
+    roomContactModels: mayWorkOn(appointment, person) ? contactModels(office, house, exchanged) : [],
     createOperatorName: nameOf(office, appointment.createOperatorId),
     createTimeDesc: minuteOf(appointment.createTime),
     surveyCreateTimeDesc: surveyCreateTime ? minuteOf(surveyCreateTime) : '',

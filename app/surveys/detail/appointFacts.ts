@@ -1,4 +1,6 @@
+import { askToCall } from '../../business/askToCall';
 import { copyText } from '../../core/native/copyText';
+import { dialFault } from '../../core/native/other-apps/dial';
 import { spread } from '../../core/tool/texts';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import { roomsIn } from '../../domain/surveys/photoNeed';
@@ -21,7 +23,12 @@ export function patternOf(record: Pick<AppointRecord, 'officePattern' | 'openPat
 export const contactFacts = ({ roomContactModels }: AppointRecord): Fact[] =>
   (roomContactModels ?? []).flatMap(({ name, roomContactRelationEnumDesc: relation, phone }) => [
     { label: '姓名:', text: [name, relation].filter(Boolean).join('-') },
-    { label: '联系方式:', text: phone },
+    {
+      label: '联系方式:',
+      text: phone,
+      // Some brokers see only a part of the number.
+      ...(!dialFault(phone) && { action: '拨打', press: () => void askToCall({ name, number: phone }) }),
+    },
   ]);
 
 export const appointFacts = (appointment: AppointRecord, gardenLocation?: string | null): Fact[] => [

@@ -29,9 +29,12 @@ function expanderOf({ account }: Office, { expandId }: House): RoomContact[] {
   ];
 }
 
-export const contactModels = (office: Office, house: House): RoomContact[] => [
+/** A number of the exchange, which leads to the contact. */
+export const exchanged = (number: string) => `170${number.slice(3)}`;
+
+export const contactModels = (office: Office, house: House, shown = masked): RoomContact[] => [
   ...expanderOf(office, house),
-  ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: masked(number) })),
+  ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: shown(number) })),
 ];
 
 /** The number of a contact, of a house or of a shared office's product. */
@@ -56,8 +59,7 @@ export const contactAnswers: Answers = {
       return { virtualNumber: number, unbindTime: null };
     }
     countNumber(ask, 'VIRTUAL_NUMBER', String(roomId));
-    // A number of the exchange. For some hours it leads to the contact.
-    return { virtualNumber: `170${number.slice(3)}`, unbindTime: Date.now() + 2 * HOUR };
+    return { virtualNumber: exchanged(number), unbindTime: Date.now() + 2 * HOUR };
   },
   'POST /security/room/room/getContactCountDesc': ({ body }) =>
     ['', '近30天被联系2次', '近30天被联系5次，接通1次'][Number(body.id) % 3],
