@@ -11,7 +11,8 @@ export function DateDialog({ visible, onClose, onConfirm, children }: Props) {
     { text: '确认', onPress: onConfirm },
   ];
   return (
-    <DialogBox visible={visible} buttons={buttons} onBack={onClose} onBackdropPress={onClose}>
+    // A tap beside it may only have been meant to close a browser's calendar, and would lose what was chosen.
+    <DialogBox visible={visible} buttons={buttons} onBack={onClose}>
       {children}
     </DialogBox>
   );
