@@ -96,7 +96,7 @@ it('keeps a changed field when an earlier request is answered late', async () =>
   const early = await request(3);
   await act(async () => main().change({ roomNumber: '1203' } as object));
   await early.answer({ name: 'one', roomNumber: '**' });
-  expect(main().record).toHaveProperty('roomNumber', '1203');
+  await waitFor(() => expect(main().record).toHaveProperty('roomNumber', '1203'));
   await (await request(4)).answer({ name: 'one', roomNumber: '1203', price: 9 });
   await waitFor(() => expect(main().record).toHaveProperty('price', 9));
 });
