@@ -1,4 +1,4 @@
-import type { DraftKey } from '../core/storage/storageKeys';
+import type { DraftName } from '../core/storage/storageKeys';
 import type { EntrustRoomRecord } from '../domain/houses/claimRecords';
 import type { HouseLease } from '../domain/houses/houses';
 
@@ -22,15 +22,17 @@ export type HouseEntryParams = {
   key?: string;
 };
 
-const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'saveSaleData' };
+const drafts: Record<HouseLease, DraftName> = { RENT: 'saveRentData', SALE: 'saveSaleData' };
 
 /** Drafts are kept only for new houses that are begun from a house list. */
 export const draftOf = ({ pageType, leaseType, entrance, putRoom }: HouseEntryParams) =>
   pageType === 'add' && entrance !== 'HOME' && !putRoom ? drafts[leaseType] : undefined;
 
-/** Names what the form is for, so that each house keeps its own unfinished input. */
-export const recordOf = ({ entrance, leaseType, roomItem }: HouseEntryParams, roomId?: string) =>
-  [entrance, leaseType, roomItem?.roomId, roomId].map((part) => part ?? '').join(' ');
-
 /** The id of the claimed house. The claim is completed after the house is saved. */
 export const claimIn = ({ putRoom, roomItem }: HouseEntryParams) => (putRoom ? roomItem?.roomId : undefined);
+
+/** Names the house or the claim of a form, so that each keeps its own unfinished input. Empty for any other new house. */
+export function recordOf(params: HouseEntryParams, roomId?: string) {
+  const claim = claimIn(params);
+  return roomId || (claim ? `claim ${claim}` : '');
+}

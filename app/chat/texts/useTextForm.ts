@@ -18,7 +18,7 @@ type Options = {
 /** A form with a single text. If the broker leaves without saving, he is asked whether to save. */
 export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
   const { key, name } = useRoute();
-  const state = useForm({ text: given.slice(0, maxLength) }, {}, `${name} ${record}`);
+  const state = useForm({ text: given.slice(0, maxLength) }, { name: `${name} ${record}` });
   const { form, change, own } = state;
   const words = form.text.trim();
   const canSave = !!words && words !== given;

@@ -39,11 +39,16 @@ export const storage = {
     return entry.data as T;
   },
 
+  /** All names that begin like this. What is stored under them may have expired. */
+  async keys(beginning = ''): Promise<StorageKey[]> {
+    const keys = (await AsyncStorage.getAllKeys().catch(() => [])) as string[];
+    const own = keys.filter((name) => name.startsWith(PREFIX + beginning));
+    return own.map((name) => name.slice(PREFIX.length) as StorageKey);
+  },
+
   /** Removes expired entries that nobody reads any more. */
   async tidy() {
-    const keys = (await AsyncStorage.getAllKeys().catch(() => [])) as string[];
-    const own = keys.filter((name) => name.startsWith(PREFIX)).map((name) => name.slice(PREFIX.length));
-    await Promise.all(own.map((key) => loadOr(key as StorageKey, null)));
+    await Promise.all((await storage.keys()).map((key) => loadOr(key, null)));
   },
 
   async remove({ key }: { key: StorageKey }) {

@@ -36,10 +36,9 @@ export type HistoryName =
   | 'sampleSearches'
   | 'sampleNames';
 
-/** Drafts. The id of a broker or of a house may follow the name. */
-type DraftName =
-  'saveRentData' | 'saveSaleData' | 'savedClaim' | 'entrustsaveData' | 'noteForm' | 'typed ' | 'gallery';
-export type DraftKey = `${DraftName}${string}`;
+/** Drafts. What the form is about and the id of the broker follow the name. */
+export type DraftName = 'saveRentData' | 'saveSaleData' | 'entrustsaveData' | 'noteForm' | 'gallery';
+export type DraftKey = `${DraftName | 'savedClaim' | 'typed ' | 'left '}${string}`;
 
 /** Photos taken for a form while Android had closed the app, and the form that had opened the camera. */
 type PhotoKey = `photo ${string}` | 'photoAsker';

@@ -1,4 +1,5 @@
-import { editsOf, layOver } from '../../widgets/forms/record/edits';
+import { editsOf } from '../../widgets/forms/record/edits';
+import { layOver } from '../../widgets/forms/record/layOver';
 import { type CustomerForm, newPhone } from './customerForm';
 import { recordOf, shape } from './customerRecord';
 import { followCustomer } from './followCustomer';

@@ -15,7 +15,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
   const isSale = roomKivDetail.leaseTypeEnum === 'SALE';
   return (
     <ReasonForm
-      record={roomKivDetail.roomId}
+      record={data.applyInvalidId ?? roomKivDetail.roomId}
       title="提交证据"
       saveText="提 交"
       saveAt="foot"

@@ -25,6 +25,7 @@ export const keyRows: FormRow<KeyForm>[] = [
     label: '钥匙备注',
     kind: 'custom',
     field: 'KEY',
+    also: ['PASSWORD'],
     said: (form) => remarkOf(form),
     draw: () => null,
   },

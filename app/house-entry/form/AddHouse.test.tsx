@@ -109,7 +109,7 @@ it('completes a claim later whose house is saved already', async () => {
 
 it('completes a claim whose first save has arrived without an answer', async () => {
   await storage.save({
-    key: 'typed AddHouse  RENT 500001  1001',
+    key: 'typed AddHouse claim 500001 1001',
     data: { from: {}, to: completeHouse },
     expires: null,
   });

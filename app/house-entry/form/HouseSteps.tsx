@@ -59,7 +59,12 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     latest: house.latest,
     start,
     onRefused: usage.checked,
-    onExisting: (roomId) => void whileBusy(() => loadFound(roomId, form)).then(onExisting, toastFailure),
+    onExisting: (roomId) =>
+      void whileBusy(() => loadFound(roomId, form)).then((found) => {
+        // The next new house is another one.
+        house.own.end();
+        onExisting(found);
+      }, toastFailure),
   });
   function goOn() {
     // On a phone the box with the number may still have the focus, so `leaveField` hasn't run.

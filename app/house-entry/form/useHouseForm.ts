@@ -24,12 +24,14 @@ type Options = {
 export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
   const { start, entry } = opening;
   const isNew = entry.pageType === 'add';
-  const house = useRecordForm({
+  const house = useRecordForm<HouseForm>({
     ...shape,
     record: recordOf(params, start.roomId),
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
     draft: isContinued ? undefined : draftOf(params),
+    // Only who has opened a house off the market can put it back.
+    given: isNew || entry.isInvalid ? [] : ['invalidRoomEdit', 'operationType'],
     onLeave: () => onLeave(latest()),
   });
   const { form, change, fill, own } = house;

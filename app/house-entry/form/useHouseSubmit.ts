@@ -41,10 +41,6 @@ const checks: readonly Check<HouseForm>[] = [
   ['roomNumber', (number) => number === MASK, lookFirst],
 ];
 
-/** The house is off the market, or was when this broker put it back. */
-const isBack = ({ entry }: Opening, stored: HouseForm, { invalidRoomEdit }: HouseForm) =>
-  Number(stored.operationType) === 2 || (entry.isInvalid && invalidRoomEdit);
-
 /** The server has a house at this address, or reserves the address for another broker. */
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
@@ -97,7 +93,9 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
         ...saveFormOf(withoutBlanks(complete)),
         ...(!isNew && contactChanges(complete.roomContactSaveForms, stored.roomContactSaveForms)),
       };
-      const act = isNew ? 'add' : isBack(opening, stored, complete) ? 'back' : 'edit';
+      // Off the market now, or when the broker opened it. A second one who puts it back has to be refused.
+      const isOff = entry.isInvalid || Number(stored.operationType) === 2;
+      const act = isNew ? 'add' : isOff ? 'back' : 'edit';
       return post(path[act], body, signal).catch((error) => {
         usage.failed(failureText(error), isNew);
         throw error;
@@ -113,10 +111,10 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
     },
     closes(answer) {
       const roomId = answer || start.roomId;
+      const isBack = entry.isInvalid && house.latest().roomStatusEnum === leaseTypeEnum;
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || entry.isInvalid))
-        push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
+      if (roomId && (isNew || isBack)) push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });
 }

@@ -7,6 +7,7 @@ export const feeRow = (required: Depending<HouseForm, boolean>): FormRow<HouseFo
   label: '物业费',
   kind: 'number',
   field: 'propertyFee',
+  also: ['includeAirConditioningFee'],
   maxLength: 9,
   unit: '元/平米*月',
   required,

@@ -38,6 +38,10 @@ export const priceRows = ({ pageType, isExpander }: RowsCase): Rows => [
   {
     label: '付款方式',
     kind: 'custom',
+    field: 'roomPaymentWayEnum',
+    also: ['roomPaymentMoneyEnum'],
+    said: ({ roomPaymentWayEnumDesc, roomPaymentMoneyEnumDesc }) =>
+      `${roomPaymentWayEnumDesc ?? ''}${roomPaymentMoneyEnumDesc ?? ''}`,
     required: true,
     shown: isRent,
     draw: (form, { change }) => (

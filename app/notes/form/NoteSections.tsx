@@ -37,7 +37,7 @@ export function NoteSections({ title, house, opening }: Props) {
     record: roomId,
     start: texts,
     load: isNew ? undefined : (signal) => loadTexts(house, signal),
-    draft: `noteForm${roomId} `,
+    draft: 'noteForm',
     offer: '上次有未保存的笔记，是否加载笔记内容？',
     onLeave: (_, isSwiped) => !isSwiped && record('取消'),
   });

@@ -38,6 +38,8 @@ type Always<Form> = Named<Form> & {
   note?: Depending<Form, string | undefined>;
   /** Drawn at the end of the row: a mark, a tick box or a button. */
   end?: Draw<Form>;
+  /** Further fields that can be changed in this row, by its `end` or `draw`. */
+  also?: readonly (keyof Form & string)[];
 };
 
 /** The rows for each entry of a list. For them, the entry is the form. */

@@ -48,7 +48,9 @@ function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<
   return !own.length || own.some((row) => !row.shown || row.shown(form));
 }
 
-export const fieldsOf = (row: object) => {
-  const { field, nameField, upTo } = row as Record<'field' | 'nameField' | 'upTo', string | undefined>;
-  return [field, nameField, upTo];
-};
+/** All fields that a row can change. */
+export function fieldsOf(row: object): string[] {
+  const { field, nameField, upTo, also = [] } = row as RowFields;
+  return [field, nameField, upTo, ...also].filter((name) => name !== undefined);
+}
+type RowFields = { field?: string; nameField?: string; upTo?: string; also?: readonly string[] };

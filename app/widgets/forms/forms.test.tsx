@@ -50,7 +50,7 @@ let house: House;
 function Form() {
   const { form, change } = useForm<House>(
     { name: '', area: '', leases: [], stars: 1, note: '' },
-    { follow: (next, { stars }) => (stars === 3 ? { ...next, name: '三星大厦' } : next) },
+    { shape: { follow: (next, { stars }) => (stars === 3 ? { ...next, name: '三星大厦' } : next) } },
   );
   useEffect(() => {
     house = form;

@@ -1,8 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState, useSyncExternalStore } from 'react';
 
-import type { Shape } from './record/edits';
-import { openForm, type OpenForm } from './record/openForm';
+import { type Beginning, openForm, type OpenForm } from './record/openForm';
 
 /** Shows a form that may have been opened by another screen, such as the step before. */
 export function useOpenForm<Form extends object>(own: OpenForm<Form>) {
@@ -28,8 +27,11 @@ export type FormState<Form extends object> = ReturnType<typeof useOpenForm<Form>
  * A form whose input isn't kept, such as that of a sign-in or a filter. Whatever else a broker writes goes through
  * `useRecordForm`.
  */
-export function useForm<Form extends object>(start: Form | (() => Form), shape: Shape<Form> = {}, name = '') {
+export function useForm<Form extends object>(
+  start: Form | (() => Form),
+  { name = '', shape = {}, ...more }: Partial<Omit<Beginning<Form>, 'start' | 'screen'>> = {},
+) {
   const screen = use(NavigationRouteContext)?.key ?? '';
-  const [own] = useState(() => openForm({ screen, name, start, shape }));
+  const [own] = useState(() => openForm({ screen, name, start, shape, ...more }));
   return useOpenForm(own);
 }

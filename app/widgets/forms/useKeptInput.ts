@@ -12,14 +12,20 @@ export function useKeptInput<Form extends object>(
     draft,
     offer,
     isHandedOn,
+    isClosed,
     ...leaving
   }: DraftOptions &
     LeaveOptions & {
       /** Leaving passes the input on, so that it needs no question. */
       isHandedOn?: boolean;
+      /** The record can't be changed now, and so takes nothing that was typed before. */
+      isClosed?: boolean;
     },
 ) {
   const { own } = state;
-  useEffect(() => keepDraft(own, { name, draft, offer }), [own, name, draft, offer]);
+  useEffect(
+    () => (isClosed ? undefined : keepDraft(own, { name, draft, offer })),
+    [own, name, draft, offer, isClosed],
+  );
   useLeaveQuestion(state, { ...leaving, isKept: !!draft || isHandedOn });
 }

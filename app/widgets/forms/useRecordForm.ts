@@ -3,19 +3,18 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { Interrupted } from '../../core/http/failures';
 import { pickersClosed } from '../../core/navigation/frontScreen';
-import type { Shape } from './record/edits';
-import type { DraftOptions } from './record/keepDraft';
+import type { DraftName } from '../../core/storage/storageKeys';
+import type { LeaveOptions } from './leaving/useLeaveQuestion';
 import type { Load } from './record/openForm';
-import { type LeaveOptions } from './leaving/useLeaveQuestion';
+import type { Shape } from './record/edits';
 import { useForm } from './useForm';
 import { useKeptInput } from './useKeptInput';
 
 type Options<Form> = Shape<Form> &
-  LeaveOptions &
-  Omit<DraftOptions, 'name'> & {
+  LeaveOptions & {
     /**
      * Names the record, and what the form is for if that differs. What is typed comes back only there. A form inside
-     * another one is named after it.
+     * another one is named after it. Empty for one of many new records, such as the next customer.
      */
     record: string;
     start: Form | (() => Form);
@@ -27,6 +26,12 @@ type Options<Form> = Shape<Form> &
     load?: Load<Form>;
     /** `start` comes from the page below, and so may be out of date. */
     isOld?: boolean;
+    /** Keeps what is typed on the phone until it is saved, also if he leaves the form: then that needs no question. */
+    draft?: DraftName;
+    /** Asked before the draft is taken. */
+    offer?: string;
+    /** The record can't be changed now, and so takes nothing that was typed before. */
+    isClosed?: boolean;
   };
 
 /** A record, and what the broker has changed in it. Nothing of that is lost, whatever happens to either. */
@@ -37,13 +42,16 @@ export function useRecordForm<Form extends object>({
   isOld,
   draft,
   offer,
+  isClosed,
   onLeave,
   onSave,
   ...shape
 }: Options<Form>) {
-  const state = useForm(start, shape, `${useRoute().name} ${record}`);
+  const name = `${useRoute().name} ${record}`;
+  const state = useForm<Form>(start, { shape, name, about: record, isKnown: !!load });
   const { own } = state;
-  useKeptInput(state, { draft, offer, onLeave, onSave });
+  const key = draft && (`${draft}${record && `${record} `}` as const);
+  useKeptInput(state, { draft: key, offer, isClosed, onLeave, onSave });
   useLayoutEffect(() => own.loadWith(load));
 
   useEffect(() => {

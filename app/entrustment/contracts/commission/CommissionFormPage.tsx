@@ -46,7 +46,8 @@ export function CommissionFormPage({ house, committee }: Props) {
       操作结果: result,
     });
   const contract = useRecordForm<CommissionFields>({
-    record: house.roomId,
+    // A house may get another contract once this one has ended.
+    record: committee ? `${committee.committeeId}` : `new ${house.roomId}`,
     start: () => (committee ? storedCommission(committee) : newCommission(house)),
     load: committee ? async (signal) => storedCommission(await loadCommittee(house, signal)) : undefined,
     lists: { propertyData: isSamePicture, qrCodeData: isSamePicture },

@@ -12,7 +12,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
   const { roomKivDetail: house, key } = params;
   return (
     <ReasonForm
-      record={house.roomId}
+      record={house.committeeId ?? house.roomId}
       title="撤销委卖"
       saveText="发起撤销"
       saveAt="foot"

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import type { DraftKey } from '../../../core/storage/storageKeys';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { loadEntrust, newEntrust } from './entrustFields';
 import { EntrustFormPage } from './EntrustFormPage';
@@ -10,7 +9,6 @@ import { EntrustFormPage } from './EntrustFormPage';
 export function EntrustForm({ route: { key, params } }: ScreenProps<'EntrustForm'>) {
   const { roomKivDetail: house, pageType, isSole = false } = params;
   const isNew = pageType === 'ADD';
-  const draft: DraftKey | undefined = isNew ? `entrustsaveData${house.roomNo}` : undefined;
 
   const opening = useQuery({
     queryKey: ['entrustment', key],
@@ -18,7 +16,7 @@ export function EntrustForm({ route: { key, params } }: ScreenProps<'EntrustForm
   });
   return (
     <LoadedForm title="委托信息" query={opening}>
-      {(start) => <EntrustFormPage {...{ house, isNew, isSole, start, draft }} />}
+      {(start) => <EntrustFormPage {...{ house, isNew, isSole, start }} />}
     </LoadedForm>
   );
 }

@@ -4,7 +4,6 @@ import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
-import type { DraftKey } from '../../../core/storage/storageKeys';
 import { colors, text as sizes } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -16,7 +15,7 @@ import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, loadEntrust, shape } from './entrustFields';
+import { type EntrustFields, givenIn, loadEntrust, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -28,21 +27,22 @@ type Props = {
   /** Only an exclusive entrustment can be chosen. */
   isSole: boolean;
   start: EntrustFields;
-  draft?: DraftKey;
 };
 
-export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
+export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
   // As it was loaded, because an ordinary entrustment that becomes exclusive needs further pictures.
   const wasExclusive = !isNew && !!start.exclusiveEntrust;
   // An entrustment that the office has sent back stays open, so that the broker can correct it.
   const isLocked = wasExclusive && start.entrustStatusEnum === 'PASS';
+  const isExclusive = isNew ? isSole : wasExclusive;
   const usage = entrustUsage(house, isNew);
   const entrustment = useRecordForm({
-    ...shape,
-    record: house.roomId,
+    ...(!isLocked && shape),
+    record: house.roomNo,
     start,
     load: isNew ? undefined : (signal) => loadEntrust(house, signal),
-    draft,
+    draft: isNew ? 'entrustsaveData' : undefined,
+    given: givenIn(start, { isLocked, isExclusive }),
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.record('取消', isSole);
     },
@@ -55,13 +55,13 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
     change(complete);
   }
 
-  const kind = kindRow(isNew ? isSole : wasExclusive);
+  const kind = kindRow(isExclusive);
   const sections = entrustSections();
   const pictures = pictureRows(!!form.exclusiveEntrust);
-  const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures, remarkRow];
+  const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures];
   const { submit, ...page } = useSave(entrustment, {
     checks: entrustChecks,
-    rows,
+    rows: [...(isLocked ? locked(rows) : rows), remarkRow],
     async send(complete, { stored, signal }) {
       const sending = isNew
         ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)

@@ -111,6 +111,12 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
+/** The fields that the broker can't change: an exclusive entrustment stays one, and an accepted one only takes remarks. */
+export const givenIn = (start: EntrustFields, { isLocked = false, isExclusive = false }) =>
+  (Object.keys(start) as (keyof EntrustFields)[]).filter((field) =>
+    isLocked ? field !== 'remark' : isExclusive && field === 'exclusiveEntrust',
+  );
+
 /** What of an entrustment belongs together when two brokers change it at the same time. */
 export const shape: Shape<EntrustFields> = {
   follow: followEntrust,

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
@@ -49,6 +49,7 @@ export function FormPage({
   ...page
 }: Props) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  useLayoutEffect(() => own?.isCalled(page.title ?? ''));
   return (
     <Page
       {...page}

@@ -15,7 +15,7 @@ const REST = 500;
 const A_WEEK = 7 * 86_400_000;
 
 /** The same form may be open twice, one above the other. Then only the first one stores what is typed. */
-const inUse = new Set<DraftKey>();
+const inUse = new Set<string>();
 
 /** Others who sign in on this phone never see a broker's drafts. */
 export async function ownKey(name: DraftKey): Promise<DraftKey | undefined> {
@@ -25,6 +25,8 @@ export async function ownKey(name: DraftKey): Promise<DraftKey | undefined> {
 
 /** Stores what a broker is writing, a moment after his last change. Passwords and the like aren't stored. */
 export function createDraft<Content extends object>() {
+  /** Where this form is kept in any case, and where it stores what is typed now. */
+  let place: DraftKey | undefined;
   let key: DraftKey | undefined;
   /** Differs each time it is opened, and is missing while it is closed. */
   let opening: object | undefined;
@@ -41,7 +43,7 @@ export function createDraft<Content extends object>() {
   function finish() {
     if (waiting && isOwn()) {
       const content = waiting();
-      const expires = key!.startsWith('typed ') ? A_WEEK : null;
+      const expires = place!.startsWith('typed ') ? A_WEEK : null;
       if (content) void storage.save({ key: key!, data: withoutSecrets(content), expires });
       else void storage.remove({ key: key! });
     }
@@ -54,7 +56,9 @@ export function createDraft<Content extends object>() {
     async open(name: DraftKey): Promise<Content | null> {
       const turn = (opening = {});
       const own = await ownKey(name);
-      if (!own || opening !== turn || inUse.has(own)) return null;
+      if (!own || opening !== turn) return null;
+      place = own;
+      if (inUse.has(own)) return null;
       inUse.add(own);
       key = own;
       away = AppState.addEventListener('change', finish);
@@ -72,10 +76,31 @@ export function createDraft<Content extends object>() {
       drop();
       if (isOwn()) void storage.remove({ key: key! });
     },
+    /** Makes room for the next form of this name while this one is still being saved. */
+    setAside(read: () => Content | undefined) {
+      drop();
+      if (!place) return;
+      if (key && isOwn()) {
+        void storage.remove({ key });
+        inUse.delete(key);
+      }
+      key = `left ${place}|${Date.now()}`;
+      inUse.add(key);
+      waiting = read;
+      finish();
+    },
+    /** Returns what the last form of this name has set aside and not saved. */
+    async findLeft() {
+      const keys = place ? await storage.keys(`left ${place}|`) : [];
+      for (const left of keys.sort().reverse()) {
+        const content = inUse.has(left) ? null : await loadOr<Content | null>(left, null);
+        if (content) return { content, remove: () => void storage.remove({ key: left }) };
+      }
+    },
     /** For a form that closes. Its last save may still come to an end, and write or remove. */
     close() {
       finish();
-      if (away && key) inUse.delete(key);
+      if (opening && key) inUse.delete(key);
       away?.remove();
       away = undefined;
       opening = undefined;

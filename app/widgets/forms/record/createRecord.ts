@@ -1,9 +1,11 @@
-import { differences, type Edits, editsOf, hasAll, layOver, type Shape } from './edits';
+import { differences, type Shape } from './edits';
+import { layOver } from './layOver';
+import { layUnsaved, type Unsaved, unsavedIn } from './unsaved';
 
 type State<Form> = {
   /** As it was last loaded or saved. */
   record: Form;
-  /** As the broker sees it. What differs is his. */
+  /** As the broker sees it. What differs from the record is his. */
   form: Form;
   /** The fields that he has touched himself, the latest first. */
   typed: readonly (keyof Form)[];
@@ -21,21 +23,24 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     state = { ...state, ...part };
     listeners.forEach((listen) => listen());
   }
-  const edits = (form = state.form) => editsOf(state.record, form, shape, state.typed);
+  const unsaved = (lost?: Form) => unsavedIn(state, lost, shape);
 
-  function lay(record: Form, own: Edits<Form> | undefined, before?: Form) {
-    const laid = own ? layOver(record, own, shape, before) : { form: record, clashes: [] };
-    set({ record, form: laid.form, clashes: [...new Set([...state.clashes, ...laid.clashes])] });
+  function lay(record: Form, own: Unsaved<Form> | undefined, lost?: Form) {
+    const laid = own && layUnsaved(record, own, shape, { record: state.record, lost });
+    const { form = record, clashes = [] } = laid ?? {};
+    set({ record, form, clashes: [...new Set([...state.clashes, ...clashes])] });
+    return { lost: laid?.lost, hasArrived: !!laid?.hasArrived };
   }
 
   return {
+    shape,
     now: () => state,
     subscribe(listen: () => void) {
       listeners.add(listen);
       return () => void listeners.delete(listen);
     },
-    /** What is to be saved, or would be if the form looked like this. */
-    edits,
+    /** What is still to be saved. `lost` is the form as it was sent without getting an answer. */
+    unsaved,
     /** Whether the form says something else than this version of it. */
     isOther: (than: Form) => differences(than, state.form).length > 0,
 
@@ -53,29 +58,25 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
     },
     /**
-     * Takes the record as it is now. The broker's changes stay. `lost` is what he has sent without getting an answer: if
-     * it has arrived, only what he has typed since is still his.
+     * Takes the record as it is now. The broker's changes stay. Returns what is known now of the save that has got no
+     * answer.
      */
-    renew(newest: Form, lost?: Form) {
-      const sent = lost && edits(lost);
-      const isThere = sent && hasAll(newest, sent, shape);
-      const own = isThere ? editsOf(lost, state.form, shape, state.typed) : edits();
-      lay(newest, own, state.record);
-    },
+    renew: (newest: Form, lost?: Form) => lay(newest, unsaved(lost), lost),
     /** Whether stored changes are still to be saved. */
-    isNews: (stored: Edits<Form>) =>
-      differences(state.record, layOver(state.record, stored, shape).form).length > 0,
+    isNews: (stored: Unsaved<Form>) =>
+      differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
     /** Takes changes that were stored when the form last closed. */
-    resume(stored: Edits<Form>) {
+    resume(stored: Unsaved<Form>) {
       // He may have begun to type already.
-      const typed = edits();
-      lay(state.record, stored);
-      if (typed) set({ form: layOver(state.form, typed, shape).form });
+      const typed = unsaved();
+      const { form, lost, clashes } = layUnsaved(state.record, stored, shape);
+      set({ form: typed ? layOver(form, typed, shape).form : form, clashes });
+      return lost;
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
     saved: (sent: Form) => set({ record: sent, clashes: [] }),
-    /** Drops what the broker has typed since the form looked like this. */
-    returnTo: (form: Form) => set({ form }),
+    /** Makes the form look like this. */
+    show: (form: Form) => set({ form }),
     /** Returns the fields of which the broker has to be told, once. */
     takeClashes() {
       const open = differences(state.record, state.form);

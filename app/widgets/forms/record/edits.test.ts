@@ -1,4 +1,6 @@
-import { differences, editsOf, layOver, type Shape } from './edits';
+import { editsOf } from './edits';
+import { layOver } from './layOver';
+import { differences, type Shape } from './edits';
 
 type Entry = { id?: string; says: string; isMain: boolean };
 type House = {

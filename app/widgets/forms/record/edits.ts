@@ -1,37 +1,38 @@
 import { sameMeaning } from '../../../core/tool/sameMeaning';
-import { type IsSame, mergedEntries } from './mergedEntries';
+import type { IsSame } from './mergedEntries';
 
 /** Completes a change with what depends on it, such as the region after another city. */
 export type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
 
-type EntryOf<List> = NonNullable<List> extends readonly (infer Entry)[] ? Entry : never;
+export type EntryOf<List> = NonNullable<List> extends readonly (infer Entry)[] ? Entry : never;
 
 /** How the fields of a form belong together. */
 export type Shape<Form> = {
   follow?: Follow<Form>;
-  /** Fields that only make sense together, such as a city and its regions. */
+  /**
+   * Fields that only make sense together, such as a city and its regions, or that the office completes for the broker,
+   * such as the end of a range. A code and its name ("city" and "cityDesc") always are together.
+   */
   together?: readonly (readonly (keyof Form)[])[];
   /** Lists that are merged entry by entry, each with what tells whether two entries are the same thing. */
   lists?: { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
   /** The field that only one entry of such a list may have, such as that of the main contact. */
   single?: { [Field in keyof Form]?: keyof EntryOf<Form[Field]> };
+  /** Fields that the opening of the form decides, such as the kind of a contract. They are never the broker's edit. */
+  given?: readonly (keyof Form)[];
 };
 
-/**
- * What the broker has changed in a record. `from` has the record's values of all fields that look different in his
- * form; `to` has what he has entered himself. The others follow from that.
- */
-export type Edits<Form> = { from: Partial<Form>; to: Partial<Form> };
+export type Fields<Form> = readonly (keyof Form)[];
 
-type Fields<Form> = readonly (keyof Form)[];
-
-const namesOf = <Form extends object>(form: Form) => Object.keys(form) as (keyof Form)[];
-const pick = <Form>(form: Form, fields: Fields<Form>) =>
+export const namesOf = <Form extends object>(form: Form) => Object.keys(form) as (keyof Form)[];
+export const pick = <Form>(form: Form, fields: Fields<Form>) =>
   Object.fromEntries(fields.map((field) => [field, form[field]])) as Partial<Form>;
 
+const codeOf = <Form>(name: keyof Form) => String(name).replace(/Desc$/, '') as keyof Form;
+
 /** "cityDesc" only says what "city" is called, and not everybody calls it the same. */
-function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other: Partial<Form>) {
-  const code = String(name).replace(/Desc$/, '') as keyof Form;
+export function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other: Partial<Form>) {
+  const code = codeOf<Form>(name);
   const field = code in one && code in other ? code : name;
   return sameMeaning(one[field], other[field]);
 }
@@ -40,19 +41,30 @@ function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other
 export const differences = <Form extends object>(one: Form, other: Form) =>
   one === other ? [] : namesOf({ ...one, ...other }).filter((name) => !isSame(name, one, other));
 
-/** Each group of `together`, and every other field alone. */
-function unitsOf<Form extends object>(form: Form, { together = [] }: Shape<Form>): Fields<Form>[] {
-  const grouped = new Set(together.flat());
-  return [
-    ...together,
-    ...namesOf(form)
-      .filter((name) => !grouped.has(name))
-      .map((name) => [name]),
-  ];
+/** The fields that stand or fall together: each group of `together`, and every other field with its name. */
+export function unitsOf<Form extends object>(form: Form, { together = [], given = [] }: Shape<Form>) {
+  const units = new Map<unknown, (keyof Form)[]>();
+  for (const name of new Set([...together.flat(), ...namesOf(form)])) {
+    if (given.includes(name)) continue;
+    const code = codeOf<Form>(name) in form ? codeOf<Form>(name) : name;
+    const unit = together.find((group) => group.includes(name) || group.includes(code)) ?? code;
+    units.set(unit, [...(units.get(unit) ?? []), name]);
+  }
+  return [...units.values()];
 }
 
+/**
+ * What the broker has changed in a record. `from` has the record's values of all fields that look different in his
+ * form; `to` has what he has entered himself. The others follow from that.
+ */
+export type Edits<Form> = { from: Partial<Form>; to: Partial<Form> };
+
 /** Enters `own` into a form, with all that follows from it. */
-function entered<Form extends object>(form: Form, own: Partial<Form>, follow: Follow<Form> | undefined) {
+export function entered<Form extends object>(
+  form: Form,
+  own: Partial<Form>,
+  follow: Follow<Form> | undefined,
+) {
   const next = { ...form, ...own };
   if (!follow) return next;
   const changed = pick(next, differences(form, next));
@@ -79,6 +91,7 @@ export function editsOf<Form extends object>(
   const looksOther = [...changed, ...differences(result(withAny(changed)), form)];
   const rankOf = (unit: Fields<Form>) => [...typed, unit[0]].findIndex((name) => unit.includes(name));
   const all = withAny(looksOther).sort((one, other) => rankOf(one) - rankOf(other));
+  if (!all.length) return undefined;
   const own = shape.follow
     ? all.reduceRight((left, unit) => {
         const rest = left.filter((other) => other !== unit);
@@ -86,63 +99,4 @@ export function editsOf<Form extends object>(
       }, all)
     : all;
   return { from: pick(record, all.flat()), to: pick(form, own.flat()) };
-}
-
-/**
- * Puts the broker's changes into another version of the record. `clashes` are the fields that somebody else has changed
- * meanwhile and that now show something else than he has made of them. `before`, if it is known, is the record that
- * both have begun with.
- */
-export function layOver<Form extends object>(
-  newest: Form,
-  { from, to }: Edits<Form>,
-  shape: Shape<Form> = {},
-  before?: Form,
-): { form: Form; clashes: Fields<Form> } {
-  const { lists = {}, single = {}, together = [] } = shape;
-  const isList = (name: keyof Form) => name in lists;
-  const known = { ...newest, ...before, ...from };
-  const isTheirs = (name: keyof Form) => !isSame(name, newest, known);
-  const isApart = (name: keyof Form) =>
-    together.some(
-      (group) => group.includes(name) && group.some((other) => !isList(other) && isTheirs(other)),
-    );
-
-  const clashing = new Set<keyof Form>();
-  const own: Partial<Form> = {};
-  for (const name of namesOf(to as Form)) {
-    if (!isList(name) || isApart(name)) {
-      own[name] = to[name];
-      continue;
-    }
-    const listIn = (form: Partial<Form>) => (form[name] ?? []) as EntryOf<Form[keyof Form]>[];
-    const merged = mergedEntries(
-      listIn(from),
-      listIn(to),
-      listIn(newest),
-      (lists as Partial<Record<keyof Form, IsSame<EntryOf<Form[keyof Form]>>>>)[name]!,
-      (single as Partial<Record<keyof Form, never>>)[name],
-    );
-    own[name] = merged.entries as Form[keyof Form];
-    if (merged.isClash) clashing.add(name);
-  }
-
-  const form = entered(newest, own, shape.follow);
-  const isMerged = (name: keyof Form) => isList(name) && name in to && !isApart(name);
-  const theirs = before ? editsOf(before, newest, shape)?.to : from;
-  for (const name of namesOf((theirs ?? {}) as Form))
-    if (!isMerged(name) && isTheirs(name) && !isSame(name, form, newest)) clashing.add(name);
-  return { form, clashes: [...clashing] };
-}
-
-/** Whether a record has all of these changes: a save without an answer has arrived. */
-export function hasAll<Form extends object>(record: Form, { from, to }: Edits<Form>, shape: Shape<Form>) {
-  const { lists = {} } = shape;
-  return namesOf(to as Form).every((name) => {
-    const isSameEntry = (lists as Partial<Record<keyof Form, IsSame<unknown>>>)[name];
-    if (!isSameEntry) return isSame(name, record, to);
-    const [now, own, before] = [record, to, from].map((form) => (form[name] ?? []) as unknown[]);
-    const isIn = (list: unknown[]) => (entry: unknown) => list.some((other) => isSameEntry(entry, other));
-    return own.every(isIn(now)) && !before.some((entry) => !isIn(own)(entry) && isIn(now)(entry));
-  });
 }

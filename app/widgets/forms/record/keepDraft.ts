@@ -1,14 +1,15 @@
+import { backAt } from '../../../core/navigation/frontScreen';
 import { context } from '../../../core/session/context';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
-import type { Edits } from './edits';
 import type { Kept, OpenForm } from './openForm';
+import type { Unsaved } from './unsaved';
 
 export type DraftOptions = {
   /** By default that of the form. */
   name?: string;
-  /** Keeps what is typed under this name until it is saved, so that leaving needs no question. */
+  /** Keeps what is typed under this key until it is saved, so that leaving needs no question. */
   draft?: DraftKey;
   /** Asked before the draft is taken. */
   offer?: string;
@@ -17,8 +18,8 @@ export type DraftOptions = {
 /** What earlier versions of the app have stored. */
 type Former<Form> = { typed?: Partial<Form>; replaced?: Partial<Form> };
 
-function editsIn<Form>(kept: Kept<Form> & Former<Form>): Edits<Form> {
-  if (kept.to) return { from: kept.from ?? {}, to: kept.to };
+function unsavedIn<Form>(kept: Kept<Form> & Former<Form>): Unsaved<Form> {
+  if (kept.to) return { from: kept.from ?? {}, to: kept.to, ...(kept.sent && { sent: kept.sent }) };
   return { from: kept.replaced ?? {}, to: kept.typed ?? (kept as object) };
 }
 
@@ -38,38 +39,56 @@ export function keepDraft<Form extends object>(
   const goesOn = !!saving.running;
 
   const write = () => own.draft.write(own.content);
+  const isTouched = () => record.isOther(record.now().record);
 
   async function open() {
     const kept = await own.draft.open(draft ?? `typed ${name} `);
     if (!isHere) return;
-    if (kept && !goesOn) await resume(kept);
+    if (kept && !goesOn) await resume(kept, offer);
+    if (isHere && !own.isKnown && !isTouched()) await offerLeft();
     if (!isHere) return;
     stop = record.subscribe(write);
-    if (record.isOther(record.now().record)) write();
+    if (isTouched()) write();
   }
-  async function resume(kept: Kept<Form>) {
-    const edits = editsIn(kept);
-    if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
+  async function resume(kept: Kept<Form>, question?: string) {
+    const unsaved = unsavedIn(kept);
+    if (kept.isSent && !own.isKnown) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
     // The server has all of it: a save without an answer has arrived.
-    if (!record.isNews(edits)) return own.draft.remove();
-    if (offer && !(await confirm({ title: offer }))) return;
+    if (!record.isNews(unsaved)) return own.isKnown && own.draft.remove();
+    if (question) await backAt(own.screen);
+    if (question && !(await confirm({ title: question }))) return;
     if (kept.isSent) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
-    record.resume(edits);
-    if (!draft && !kept.isPartial) globalToast.show('已恢复上次未保存的内容');
+    saving.lost = record.resume(unsaved);
+    if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
+    else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
+  }
+  /** He had left a new record while it was being saved, and that has failed. */
+  async function offerLeft() {
+    const left = await own.draft.findLeft();
+    if (!left || !isHere) return;
+    await backAt(own.screen);
+    const title = left.content.isSent
+      ? '上次提交没有收到回复，是否打开当时的内容？'
+      : '上次提交的内容没有保存成功，是否继续填写？';
+    if (!(await confirm({ title, okText: '继续填写', cancelText: '暂不' })) || !isHere) return;
+    left.remove();
+    saving.lost = record.resume(unsavedIn(left.content));
+    saving.earlier = left.content.isSent ? 'perhaps' : undefined;
   }
   void open();
 
   return () => {
     isHere = false;
     stop();
-    const { sent } = saving;
     // Without a session the form was closed by its end, otherwise by the broker.
     const isCutOff = !context.managerSid;
+    if (saving.sent && !saving.isOver && !isCutOff) {
+      // With a draft he wasn't asked before leaving.
+      if (!draft) record.show(saving.sent);
+      return own.leave();
+    }
     if (saving.isOver) own.draft.remove();
-    // If it is refused, he finds it again.
-    else if (sent && !draft && !isCutOff) own.keep(sent);
-    else if (!draft && !isCutOff) own.draft.remove();
+    else if (!draft && !isCutOff) own.drop();
     own.draft.close();
-    if (sent && !isCutOff) own.leave(draft ? record.now().form : sent);
   };
 }

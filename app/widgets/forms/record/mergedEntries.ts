@@ -1,4 +1,5 @@
 import { sameMeaning } from '../../../core/tool/sameMeaning';
+import { hasBecome } from './hasBecome';
 
 /** Tells whether two entries of a list stand for the same thing. */
 export type IsSame<Entry> = (one: Entry, other: Entry) => boolean;
@@ -82,20 +83,10 @@ function pairs<Entry>(list: readonly Entry[], others: readonly Entry[], isSame: 
   return found;
 }
 
-/** What the broker has changed in an entry. In a new one a number that the server masks is no change. */
+/** What the broker has changed in an entry, and nobody has entered for him. */
 function changesOf<Entry>(mine: Entry, known: Entry | undefined, now: Entry) {
   const fields = Object.entries(mine as object) as [keyof Entry, Entry[keyof Entry]][];
   return fields.filter(
-    ([field, value]) =>
-      !sameMeaning(value, known?.[field]) &&
-      !sameMeaning(value, now[field]) &&
-      (!!known || !isMasked(now[field], value)),
+    ([field, value]) => !sameMeaning(value, known?.[field]) && !hasBecome(now[field], value, known?.[field]),
   );
 }
-
-const isMasked = (shown: unknown, value: unknown) =>
-  typeof shown === 'string' &&
-  typeof value === 'string' &&
-  shown.includes('*') &&
-  shown.length === value.length &&
-  [...shown].every((sign, at) => sign === '*' || sign === value[at]);

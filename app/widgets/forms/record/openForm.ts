@@ -3,7 +3,8 @@ import { isSecret } from '../../../core/secrets';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
-import type { Edits, Shape } from './edits';
+import type { Shape } from './edits';
+import type { Unsaved } from './unsaved';
 
 /** The save that is under way, and what is known of earlier ones. */
 type Saving<Form> = {
@@ -12,8 +13,11 @@ type Saving<Form> = {
   by?: string;
   /** The form as it was sent, until the answer comes. */
   sent?: Form;
-  /** The form as it was sent last without getting an answer. */
+  /** The form as it was sent without ever getting an answer, and by which button. */
   lost?: Form;
+  lostBy?: string;
+  /** The record turned out to have all of that. */
+  hasArrived?: boolean;
   /** The broker has changed the form and tapped again since. He hears how the next save ends. */
   isOvertaken?: boolean;
   /** An earlier save has been stored; or perhaps: it got no answer. */
@@ -27,30 +31,34 @@ type Saving<Form> = {
 export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;
 
 /** What a form stores on the phone. */
-export type Kept<Form> = Edits<Form> & {
+export type Kept<Form> = Unsaved<Form> & {
   /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
   isSent?: Saving<Form>['earlier'] | true;
   /** A password or the like was left out. */
   isPartial?: boolean;
 };
 
-type Beginning<Form> = {
+export type Beginning<Form> = {
   /** The route key of its screen. */
   screen: string;
-  /** Names the record, and what the form is for. */
+  /** Names what the form is for, together with `about`. */
   name: string;
+  /** Names what it is about. Empty for one of many new records. */
+  about?: string;
+  /** A stored record, and not a new one. */
+  isKnown?: boolean;
   start: Form | (() => Form);
   shape: Shape<Form>;
 };
 
-/** Closed forms whose save is still under way, by their names. */
+/** Closed forms of stored records whose save is still under way, by their names. */
 const underWay = new Map<string, unknown>();
 // The next broker must not see them.
 listen('sessionEnded', () => underWay.clear());
 
 /**
  * All that belongs to one open form. Its saves, its upload grids and the question before leaving share it. Whoever opens
- * a form again while its save is under way goes on with the same one.
+ * a stored record again while its save is under way goes on with the same form. A new record is the next one.
  */
 export function openForm<Form extends object>(beginning: Beginning<Form>): OpenForm<Form> {
   const { name, screen } = beginning;
@@ -59,23 +67,38 @@ export function openForm<Form extends object>(beginning: Beginning<Form>): OpenF
   return left ? Object.assign(left, { screen }) : newForm(beginning);
 }
 
-function newForm<Form extends object>({ screen, name, start, shape }: Beginning<Form>) {
+function newForm<Form extends object>({ screen, name, about, isKnown, start, shape }: Beginning<Form>) {
   const record = createRecord(typeof start === 'function' ? start() : start, shape);
   const draft = createDraft<Kept<Form>>();
   const saving: Saving<Form> = {};
   let load: Load<Form> | undefined;
+  let title = '';
 
-  function content(form?: Form): Kept<Form> | undefined {
-    const edits = record.edits(form);
-    if (!edits) return undefined;
+  /** Whoever enters the same again has to know that it may be stored already. */
+  const memory = (): Kept<Form> | undefined =>
+    !isKnown && about && saving.earlier === 'perhaps' ? { from: {}, to: {}, isSent: 'perhaps' } : undefined;
+
+  function content(): Kept<Form> | undefined {
+    const unsaved = record.unsaved(saving.sent ?? saving.lost);
+    if (!unsaved) return memory();
     const isSent = saving.sent ? 'perhaps' : saving.earlier;
-    const isPartial = Object.keys(edits.to).some(isSecret);
-    return { ...edits, ...(isSent && { isSent }), ...(isPartial && { isPartial }) };
+    const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
+    return { ...unsaved, ...(isSent && { isSent }), ...(isPartial && { isPartial }) };
+  }
+  function keepAtOnce(read: typeof content) {
+    draft.write(read);
+    draft.finish();
   }
 
   const own = {
     screen,
     name,
+    title: () => title,
+    /** Takes the title of its page, for what is told about it elsewhere. */
+    isCalled(next: string) {
+      title = next;
+    },
+    isKnown: !!isKnown,
     record,
     draft,
     saving,
@@ -86,10 +109,7 @@ function newForm<Form extends object>({ screen, name, start, shape }: Beginning<
     },
     content,
     /** Stores at once what is still to be saved. */
-    keep(form?: Form) {
-      draft.write(() => content(form));
-      draft.finish();
-    },
+    keep: () => keepAtOnce(content),
     /** Whether something would be lost if the form closed now. What has been sent is heard to its end. */
     holdsMore: () => !saving.isOver && record.isOther(saving.sent ?? record.now().record),
     /** Leaves nothing to save or to ask. For a form that closes because its record has come to an end elsewhere. */
@@ -97,11 +117,19 @@ function newForm<Form extends object>({ screen, name, start, shape }: Beginning<
       saving.isOver = true;
       draft.remove();
     },
-    /** The form closes while this is being saved. */
-    leave(sent: Form) {
-      record.returnTo(sent);
-      if (name) underWay.set(name, own);
-      void saving.running?.then(() => underWay.get(name) === own && underWay.delete(name));
+    /** The broker leaves the form and its input behind, but what he knows of an earlier save stays true. */
+    drop: () => keepAtOnce(memory),
+    /** The form closes while it is being saved. If the office refuses that, he finds it again. */
+    leave() {
+      if (isKnown) {
+        keepAtOnce(content);
+        draft.close();
+        underWay.set(name, own);
+      } else draft.setAside(content);
+      void saving.running?.then(() => {
+        if (underWay.get(name) === own) underWay.delete(name);
+        if (!isKnown) draft.close();
+      });
     },
   };
   return own;
@@ -109,4 +137,4 @@ function newForm<Form extends object>({ screen, name, start, shape }: Beginning<
 
 export type OpenForm<Form extends object> = ReturnType<typeof newForm<Form>>;
 /** For what only needs to know that it stands in some form. */
-export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files'>;
+export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files' | 'isCalled'>;

@@ -10,7 +10,7 @@ export type Sending<Form, Asked> = {
 };
 
 export type SaveOptions<Form, Answer, Asked> = {
-  /** Turns the form into what is checked and sent. */
+  /** Turns the form into what is checked and sent. The broker sees it like that, too. */
   complete?: (form: Form) => Form;
   checks?: readonly Check<Form>[];
   /**
@@ -32,6 +32,13 @@ export type SaveOptions<Form, Answer, Asked> = {
   again?: 'asks' | 'repeats';
   /** The button, if the form has several that do different things: one save can't take the place of another. */
   by?: string;
+  /**
+   * After a save without an answer: whether the office has it, for what it accepts only once. The form then ends as after
+   * any other save.
+   */
+  isStored?: (sent: Form, signal: AbortSignal) => Promise<boolean>;
+  /** What the form is about, such as the customer's name, for what is told about it elsewhere. */
+  about?: (form: Form) => string | null | undefined;
   /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */
   agrees?: boolean;
   doneText?: string | ((answer: Answer | undefined) => string);

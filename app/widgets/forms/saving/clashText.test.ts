@@ -20,5 +20,5 @@ it.each([
   ['what a list has lost', { contacts: ['甲'] }, '“联系人”刚被移除 乙'],
 ])('tells what a colleague has made of %s', (_, theirs, text) => {
   const record = { ...before, ...theirs };
-  expect(clashText(rows, Object.keys(theirs), { form, record, before })).toBe(text);
+  expect(clashText(rows, [Object.keys(theirs)], { form, record, before })).toBe(text);
 });

@@ -7,24 +7,25 @@ import { textOfRow } from '../rows/textOfRow';
 type Versions = { form: AnyForm; record: AnyForm; before: AnyForm };
 
 /**
- * Says which rows somebody else has changed, too, and what they have become. Empty if the broker sees none of them:
- * what is hidden follows from the rest.
+ * Says which rows somebody else has changed, too, and what they have become. In `clashes`, fields that belong together
+ * share a list: one name is enough for them. Empty if the broker sees none of them: what is hidden follows from the rest.
  */
 export function clashText(
   rows: readonly AnyRow[],
-  clashes: readonly string[],
+  clashes: readonly (readonly string[])[],
   { form, record, before }: Versions,
 ): string {
-  const known = rows.flatMap(fieldsOf);
+  const hasAny = (row: AnyRow, fields: readonly string[]) =>
+    fieldsOf(row).some((field) => fields.includes(field));
   const isShown = (row: AnyRow) => !row.shown || row.shown(form) || row.shown(record);
   const lines = rows
-    .filter((row) => isShown(row) && fieldsOf(row).some((field) => field && clashes.includes(field)))
+    .filter((row) => isShown(row) && clashes.some((fields) => hasAny(row, fields)))
     .map((row) => {
       const { label } = lookOf(row, record, () => {}).row as { label?: string };
       return `“${label || keyOf(row)}”刚被${changeOf(row, before, record)}`;
     });
-  const isNamed = lines.length || clashes.every((field) => known.includes(field));
-  return [...new Set(isNamed ? lines : ['部分内容刚被修改'])].join('\n');
+  const isNamed = clashes.every((fields) => rows.some((row) => hasAny(row, fields)));
+  return [...new Set([...lines, ...(isNamed ? [] : ['部分内容刚被修改'])])].join('\n');
 }
 
 function changeOf(row: AnyRow, before: AnyForm, record: AnyForm) {

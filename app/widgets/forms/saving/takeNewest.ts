@@ -1,7 +1,7 @@
 import { Missing, Refused } from '../../../core/http/failures';
 import type { WhileBusy } from '../../dialogs/useBusy';
-import { differences } from '../record/edits';
 import type { OpenForm } from '../record/openForm';
+import { differences, unitsOf } from '../record/edits';
 import { clashText } from './clashText';
 import type { SaveOptions } from './SaveOptions';
 
@@ -26,10 +26,14 @@ export async function takeNewest<Form extends object>(
     if (error instanceof Refused || error instanceof Missing) tellOthers?.();
     throw error;
   });
-  record.renew(newest, saving.lost);
+  Object.assign(saving, record.renew(newest, saving.lost));
   const { form, record: stored } = record.now();
   const fields = agrees ? differences(before, stored) : record.takeClashes();
-  return clashText(rows as never, fields as string[], { form, record: stored, before });
+  const units = unitsOf({ ...before, ...stored }, record.shape);
+  const clashes = units
+    .map((unit) => unit.filter((name) => fields.includes(name)))
+    .filter(({ length }) => length);
+  return clashText(rows as never, clashes as string[][], { form, record: stored, before });
 }
 
 export const noticeOf = (text: string, agrees?: boolean) =>

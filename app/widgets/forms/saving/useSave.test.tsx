@@ -179,7 +179,7 @@ it('tells other screens and leaves no question when a save succeeds after the br
   expect(await screen.findByText(STILL_SENDING)).toBeOnTheScreen();
   await act(async () => goBack());
   await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
-  expect(await screen.findByText('保存成功')).toBeOnTheScreen();
+  expect(await screen.findByText(/^跟进.*：保存成功$/)).toBeOnTheScreen();
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
 
@@ -203,7 +203,7 @@ it('says why a save was refused after the broker has stopped waiting, but not ov
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
 
-it('keeps what was sent for the next time if it is refused after the broker has left', async () => {
+it('offers again what was refused after the broker had left, and fills nothing in unasked', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
   await writeAdvice();
@@ -216,6 +216,12 @@ it('keeps what was sent for the next time if it is refused after the broker has 
   await userEvent.press(screen.getByText('知道啦'));
 
   await act(async () => push('FeedbackForm'));
+  const notNow = await screen.findByText('暂不');
+  expect(screen.queryByDisplayValue('列表很慢')).toBeNull();
+  await userEvent.press(notNow);
+  await act(async () => goBack());
+  await act(async () => push('FeedbackForm'));
+  await userEvent.press(await screen.findByText('继续填写'));
   expect(await screen.findByDisplayValue('列表很慢')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('提交'));
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();

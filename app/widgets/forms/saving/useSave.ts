@@ -19,6 +19,8 @@ import { useCover } from './useCover';
 /** In ms. */
 const A_MOMENT = 1000;
 
+const DONE = '保存成功';
+
 const questions = {
   perhaps: {
     title: '上次提交没有收到回复，内容可能已经保存。请先核对，以免重复。',
@@ -83,8 +85,16 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     return !text;
   }
 
-  const isAdding = () => (latest.current.again ?? (own.load() ? 'repeats' : 'asks')) === 'asks';
-  const mayAdd = async () => !isAdding() || !saving.earlier || confirm(questions[saving.earlier]);
+  const isAdding = () => (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) === 'asks';
+  /** This button has sent something without getting an answer. */
+  const isInDoubt = () => saving.earlier === 'perhaps' && saving.lostBy === latest.current.by;
+
+  async function mayAdd() {
+    if (!isAdding() || !saving.earlier) return true;
+    // The office has just said that it hasn't arrived.
+    if (latest.current.isStored && isInDoubt() && saving.lost) return true;
+    return confirm(questions[saving.earlier]);
+  }
 
   async function save(): Promise<void> {
     if (files.isSending()) {
@@ -93,17 +103,20 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     const missing = files.fault();
     if (missing) return tell(missing);
+    const { ask, isStored } = latest.current;
+    const { lost } = saving;
+    if (isStored && lost && isInDoubt() && (await whileCovered((signal) => isStored(lost, signal))))
+      return finish(undefined, lost);
+
     if (!isRight() || !(await mayAdd())) return;
-    const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
     if (asked === undefined || !(await isSeen())) return;
-
     const { form, record: stored } = record.now();
-    // A save without an answer has arrived.
-    const hasArrived = !!own.load() && saving.earlier === 'perhaps' && !record.isOther(stored);
-    if (!hasArrived && !isRight()) return;
-    const answer = hasArrived ? undefined : await send(form, { stored, asked, signal: patientSignal() });
-    await finish(answer, form);
+    if (saving.hasArrived && isInDoubt() && !record.isOther(stored)) return finish(undefined, form);
+    if (!isRight()) return;
+    const complete = completed();
+    const answer = await send(complete, { stored, asked, signal: patientSignal() });
+    await finish(answer, complete);
   }
 
   /** Covers the form until the answer comes. */
@@ -117,15 +130,17 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function send(form: Form, more: Sending<Form, Asked>) {
     waitForAnswer();
+    // He sees exactly what is sent.
+    record.show(form);
     saving.sent = form;
     // If the app is closed now, the broker has to know that it was sent.
     own.keep();
     try {
-      return await thenTell(latest.current.send(completed(), more), latest.current.tellOthers ?? (() => {}));
+      return await thenTell(latest.current.send(form, more), latest.current.tellOthers ?? (() => {}));
     } catch (error) {
-      if (mayBeStored(error)) Object.assign(saving, { earlier: 'perhaps', lost: form });
+      if (mayBeStored(error)) Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
       saving.sent = undefined;
-      own.keep(isStillOpen(here()) ? undefined : form);
+      own.keep();
       throw error;
     } finally {
       saving.sent = undefined;
@@ -138,10 +153,12 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     record.saved(form);
     // `onDone` may fill in what the server has added.
     const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
-    Object.assign(saving, { earlier: isAdding() ? 'surely' : undefined, lost: undefined });
+    Object.assign(saving, { earlier: isAdding() ? 'surely' : undefined, lost: undefined, hasArrived: false });
     if (isMore()) own.keep();
     else draft.remove();
-    if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
+    const text = typeof doneText === 'function' ? doneText(answer) : doneText;
+    // He was promised to hear of it.
+    if (text || isLate()) tell(isAway() ? `${subject()}：${text || DONE}` : text || DONE);
     await onDone?.(answer, form);
     if (empties && !isMore()) {
       record.reset();
@@ -160,23 +177,31 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     closeRoute(here(), latest.current.firstStep);
   }
 
+  const isAway = () => !!opened && !isInFront(here());
+  const isLate = () => !isWaitedFor.current || isAway();
+  /** By now the same form may be open for another record. */
+  const subject = () => {
+    const about = latest.current.about?.(record.now().form);
+    return own.title() + (about ? `（${about}）` : '');
+  };
+
   async function tellFailure(error: unknown) {
     if (saving.isOvertaken) return;
     const { explain, ends, mustRead } = latest.current;
     const reason = explain?.(error, !!saving.earlier) ?? failureText(error);
     if (!reason) return;
-    const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
+    const isDoubtful = mayBeStored(error) && (own.isKnown || isAdding());
     const text = reason + (isDoubtful ? '（内容可能已经保存）' : '');
-    const isLate = !isWaitedFor.current || (!!opened && !isInFront(here()));
-    if (!isLate && !mustRead?.(error)) {
+    if (!isLate() && !mustRead?.(error)) {
       tell(text);
       if (ends?.(error)) close();
       return;
     }
+    const ending = isDoubtful ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有保存成功。';
+    const content = isLate() ? (isAway() ? `${subject()}：${ending}` : ending) : undefined;
     // By now he may be anywhere. So he has to confirm that he has read the reason.
     await allWindowsClosed();
-    const ending = isDoubtful ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有保存成功。';
-    await notify({ title: text, content: isLate ? ending : undefined });
+    await notify({ title: text, content });
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */

@@ -1,0 +1,66 @@
+import {
+  type Edits,
+  editsOf,
+  entered,
+  type EntryOf,
+  type Fields,
+  isSame,
+  namesOf,
+  pick,
+  type Shape,
+  unitsOf,
+} from './edits';
+import { hasBecome } from './hasBecome';
+import { type IsSame, mergedEntries } from './mergedEntries';
+
+/**
+ * Puts the broker's changes into another version of the record. `clashes` are the fields that somebody else has changed
+ * meanwhile and that now show something else than he has made of them. `before`, if it is known, is the record that
+ * both have begun with.
+ */
+export function layOver<Form extends object>(
+  newest: Form,
+  { from, to }: Edits<Form>,
+  shape: Shape<Form> = {},
+  before?: Form,
+): { form: Form; clashes: Fields<Form> } {
+  const { lists = {}, single = {}, given = [] } = shape;
+  const known = { ...newest, ...before, ...from };
+  const isIn = (name: keyof Form) =>
+    name in to && (isSame(name, newest, to) || hasBecome(newest[name], to[name], known[name]));
+  const isTheirs = (name: keyof Form) => !isSame(name, newest, known) && !isIn(name);
+
+  const clashing = new Set<keyof Form>();
+  const merged = new Set<keyof Form>();
+  const own: Partial<Form> = {};
+  for (const unit of unitsOf({ ...newest, ...to }, shape)) {
+    const facts = unit.filter((name) => !(name in lists));
+    const changed = facts.filter((name) => name in to && !isSame(name, known, to));
+    // The record has it already, perhaps with what the office has added.
+    const isThere = changed.length > 0 && changed.every(isIn);
+    const isApart = !isThere && facts.some(isTheirs);
+    for (const name of unit.filter((one) => one in to)) {
+      if (!(name in lists) || isApart) {
+        if (!isThere) own[name] = to[name];
+        continue;
+      }
+      const listIn = (form: Partial<Form>) => (form[name] ?? []) as EntryOf<Form[keyof Form]>[];
+      const list = mergedEntries(
+        listIn(from),
+        listIn(to),
+        listIn(newest),
+        (lists as Partial<Record<keyof Form, IsSame<EntryOf<Form[keyof Form]>>>>)[name]!,
+        (single as Partial<Record<keyof Form, never>>)[name],
+      );
+      own[name] = list.entries as Form[keyof Form];
+      merged.add(name);
+      if (list.isClash) clashing.add(name);
+    }
+  }
+
+  const form = { ...entered(newest, own, shape.follow), ...pick(newest, given) };
+  const theirs = before ? editsOf(before, newest, shape)?.to : from;
+  for (const name of namesOf({ ...theirs, ...own } as Form))
+    if (!merged.has(name) && isTheirs(name) && !isSame(name, form, newest)) clashing.add(name);
+  return { form, clashes: [...clashing] };
+}
