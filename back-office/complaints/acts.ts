@@ -73,7 +73,7 @@ export const complaintActs: Acts = {
       notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', { name, ids, text });
     } else if (type)
       notifyBroker(office, complaint.respondentId, type, {
-        name: `申诉单${appeal.appealNo}`,
+        name: `申诉单${appeal.appealNo ?? ''}`,
         ids: { appealId },
       });
     return appeal;

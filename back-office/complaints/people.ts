@@ -41,7 +41,7 @@ export function personModel(office: Office, id: unknown): PersonSimpleModel | nu
     .find(({ createOperatorId }) => createOperatorId === id);
   if (!row) return null;
   const { createOperatorName: name, peopleOrgName: orgName } = row;
-  return { id: String(id), name: name ?? '', orgName, respondentDesc: `${name}=${orgName}` };
+  return { id: String(id), name: name ?? '', orgName, respondentDesc: [name, orgName].join('=') };
 }
 
 const companyOf = ({ roomPropertyRightTypeEnum, companyName }: House) =>

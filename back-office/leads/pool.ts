@@ -66,7 +66,7 @@ export const openPool = () =>
 export function throwIntoPool(pool: PoolLead[], lead: OwnLead, garden: Garden) {
   const use =
     lead.demandType ?? (/SHOP|FACTORY/.exec(lead.requirementTypeEnum ?? '')?.[0] as 'SHOP') ?? 'BUILDING';
-  const isSale = /SALE|TRANSACTION/.test(`${lead.businessSegmentsEnum} ${lead.leaseTypeEnum}`);
+  const isSale = /SALE|TRANSACTION/.test([lead.businessSegmentsEnum, lead.leaseTypeEnum].join());
   const type =
     lead.leaseTypeEnum === 'SHARE' ? 'BUILDING_SHARE' : (`${use}_${isSale ? 'SALE' : 'RENT'}` as const);
   pool.unshift(

@@ -105,7 +105,8 @@ export const noteAnswers: Answers = {
       throw new Refusal('E0001', '请填写审核不通过原因');
     note.status = body.roomNoteStatusEnum;
     if (note.status === 'PASS') tell(office, note, 'ROOM_NOTE_AUDIT_PASS');
-    else tell(office, note, 'ROOM_NOTE_AUDIT_REJECT', `的看房笔记未通过审核，原因：${body.rejectReason}`);
+    else
+      tell(office, note, 'ROOM_NOTE_AUDIT_REJECT', `的看房笔记未通过审核，原因：${body.rejectReason ?? ''}`);
     return true;
   },
 };

@@ -5,7 +5,7 @@ import { tints } from '../../phone/maps/scenery/tints.ts';
 import { cityMap } from '../geography/area.ts';
 
 const attributeOf = ([name, value]: [string, unknown]) =>
-  `${name.replace(/[A-Z]/g, (letter) => '-' + letter.toLowerCase())}="${value}"`;
+  `${name.replace(/[A-Z]/g, (letter) => '-' + letter.toLowerCase())}="${String(value)}"`;
 
 const path = (shape: Shape) => `<path ${Object.entries(shape).map(attributeOf).join(' ')}/>`;
 

@@ -53,5 +53,5 @@ export const pictureAnswers: Answers = {
   'POST /security/upload/imageSafe': upload,
   'POST /security/upload/video': upload,
   'GET /business/public/queryAppletQRCode': ({ query: { detailSourceEnum, id } }) =>
-    picture('code', `${detailSourceEnum}-${id}`),
+    picture('code', [detailSourceEnum, id].join('-')),
 };

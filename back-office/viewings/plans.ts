@@ -38,7 +38,9 @@ export function leaseTypeFor(order: Order): BusinessLeaseType | null {
   if (order.intentionType === 'SHARE') return 'SHARE';
   const segments: Partial<Record<string, string>> = { LEASE: 'RENT', TRANSACTION: 'SALE' };
   const requirements: Partial<Record<string, string>> = { GARDEN: 'BUILDING', SHOP: 'SHOP' };
-  const type = `${requirements[order.requirementTypeEnum ?? '']}_${segments[order.businessSegmentsEnum]}`;
+  const type = [requirements[order.requirementTypeEnum ?? ''], segments[order.businessSegmentsEnum]].join(
+    '_',
+  );
   return type in businessLeaseTypes ? (type as BusinessLeaseType) : null;
 }
 

@@ -11,7 +11,7 @@ export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordi
   const { host, key } = settings.placeSearch;
   const params = {
     query: '地铁站',
-    location: `${lat},${lng}`,
+    location: [lat, lng].join(),
     radius: 1000,
     output: 'json',
     scope: 2,

@@ -36,7 +36,7 @@ const PlanHouseCard = ({ item, ...props }: RowUse & { item: PlanHouse; planned: 
 
 /** Stored plans have the lease type in one field, lists in the other. */
 const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>
-  `${leaseTypeEnum} ${roomStatusEnum}`.includes('SALE') ? 'SALE' : 'RENT';
+  [leaseTypeEnum, roomStatusEnum].some((type) => type?.includes('SALE')) ? 'SALE' : 'RENT';
 
 /** Opens a room's detail. For lists that handle taps themselves. */
 export function openPlanRoom(room: PlanRoom) {

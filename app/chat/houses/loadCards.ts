@@ -1,11 +1,12 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { joined } from '../../core/tool/texts';
 import type { ChatCard } from '../../domain/chats/chats';
 import type { ChatRoom } from '../../domain/customers/customerSources';
 import type { ListedHouse } from '../../domain/houses/houseRecords';
 
 const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
-  `${businessAffairs}(${gardenName})·${productName}`;
+  joined([(businessAffairs ?? '') + (gardenName ? `(${gardenName})` : ''), productName], '·');
 
 /**
  * Loads how a chat shows the houses. Houses that customers can't see are missing. All must be of one kind.

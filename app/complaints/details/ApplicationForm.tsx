@@ -23,7 +23,7 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
 
   return (
     <ReasonForm
-      record={`${params.title} ${params.complaintId}`}
+      record={`${params.title} ${params.appealId ?? params.complaintId ?? ''}`}
       title={params.title}
       saveText="确定"
       {...words}

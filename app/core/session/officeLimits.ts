@@ -21,6 +21,7 @@ export async function getHoursAttrDataCount() {
     if (error instanceof Refused) toastFailure(error);
     throw error;
   });
-  if (!isFigure(result?.lookRoomCount)) throw new Refused('C0000', '', result);
-  globalToast.show(`今日还可查看${result?.lookRoomCount}套`);
+  const left = result?.lookRoomCount;
+  if (!isFigure(left)) throw new Refused('C0000', '', result);
+  globalToast.show(`今日还可查看${left}套`);
 }

@@ -3,7 +3,8 @@ import { unique } from './arrays';
 /** What the server tells of a number: it may come as a text. */
 type Amount = number | string | null | undefined;
 
-export const isFigure = (value: Amount) => value !== '' && value != null && !isNaN(Number(value));
+export const isFigure = (value: Amount): value is number | string =>
+  value !== '' && value != null && !isNaN(Number(value));
 
 /** Adds up. With "+" numbers that come as texts would be joined. */
 export const sumOf = (amounts: readonly Amount[]) =>

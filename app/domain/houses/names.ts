@@ -3,8 +3,8 @@ export const firstName = (names?: string | null) => String(names ?? '').split(/[
 
 /** As in "8层,9层". */
 export const floorNames = (floors?: readonly { name?: string | null }[] | null) =>
-  floors
-    ?.map(({ name }) => name)
+  (floors ?? [])
+    .map(({ name }) => name)
     .filter(Boolean)
     .join();
 

@@ -75,7 +75,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     if (field === 'roomNumber' || (field === 'coveredArea' && isWhole(form))) void checkAddress();
   };
 
-  const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
+  const { wait, isWaiting } = useAwaited(`${step} ${form.companyName ?? ''}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
   const rows = [...steps.flat(2), contactsRow];
   const { submit, ...saving } = useHouseSubmit({ house, rows, opening, params, usage });

@@ -34,7 +34,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
     params: placeSearchQuery({ leaseTypeEnum, actualUseEnum, isPrimaryAgent }),
     isWorthwhile: Boolean,
   });
-  const history = useSearchHistory<FoundPlace>(`${actualUseEnum}${leaseTypeEnum}mapSearchInfo`, {
+  const history = useSearchHistory<FoundPlace>(`${actualUseEnum ?? ''}${leaseTypeEnum}mapSearchInfo`, {
     expires: ONE_DAY,
   });
 

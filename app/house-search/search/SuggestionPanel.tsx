@@ -57,7 +57,7 @@ function Suggestions({ search }: Pick<Props, 'search'>) {
       </View>
       <ListView
         rows={suggestions}
-        rowKey={({ id, status: state }) => `${id} ${state}`}
+        rowKey={({ id, status: state }) => `${id} ${state ?? ''}`}
         renderRow={(item) => (
           <SuggestionRow
             item={item}

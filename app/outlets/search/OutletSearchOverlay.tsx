@@ -40,7 +40,7 @@ function Found({ search: { suggestions, isSearching, status, retry, remember }, 
   return (
     <SuggestionList
       suggestions={suggestions}
-      keyOf={({ type, value }) => `${type} ${value}`}
+      keyOf={({ type, value }) => [type, value].join(' ')}
       noteOf={({ desc }) => desc}
       onPress={(suggestion) => {
         remember(suggestion);

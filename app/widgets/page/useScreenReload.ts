@@ -5,7 +5,7 @@ import { emitNamed, listenNamed } from '../../core/events';
 
 /** Returns a function that reloads the whole screen: it runs the `reload` of every part that uses this hook. */
 export function useScreenReload(reload: () => void) {
-  const name = `reload ${useContext(NavigationRouteContext)?.key}`;
+  const name = `reload ${useContext(NavigationRouteContext)?.key ?? ''}`;
   const act = useEffectEvent(reload);
   useEffect(() => listenNamed(name, () => act()), [name]);
   return () => emitNamed(name);

@@ -89,7 +89,7 @@ function subjectsOf(office: Known, { id }: Person): Named {
       .map(aboutComplaint),
     appeal: received
       .flatMap(({ appeal }) => (appeal?.complaintAppealStatus === 'APPEAL_REJECT' ? appeal : []))
-      .map(({ appealId, appealNo }) => ({ name: `申诉单${appealNo}`, ids: { appealId } })),
+      .map(({ appealId, appealNo }) => ({ name: `申诉单${appealNo ?? ''}`, ids: { appealId } })),
     survey: rejectionsHeardBy(office, id).map(({ house, appointment }, index) => {
       // Every other notification about surveys is about a rejection, and has to be as old as that.
       appointment.rejection!.at = timeOf('APPOINT', 2 * index);

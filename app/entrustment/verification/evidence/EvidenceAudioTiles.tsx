@@ -39,7 +39,10 @@ export function EvidenceAudioTiles({ house, recordings, isLocked, onChange }: Pr
             </View>
             {!!calledIn(call) && (
               <View style={styles.call}>
-                <Text numberOfLines={1} style={styles.name}>{`“${call.contactName ?? call.more}”`}</Text>
+                <Text
+                  numberOfLines={1}
+                  style={styles.name}
+                >{`“${call.contactName ?? call.more ?? ''}”`}</Text>
                 <Text numberOfLines={1} style={styles.time}>
                   {call.createTimeDesc}
                 </Text>

@@ -65,7 +65,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
       {item && (
         <Text style={styles.origin}>
           {!!item.peopleName && `上传人：${item.peopleName}\u2003`}
-          {!!item.createTime && `上传时间：${timeOf(item)}`}
+          {!!item.createTime && `上传时间：${timeOf(item) ?? ''}`}
         </Text>
       )}
       {!!item?.videoUrl && (

@@ -11,7 +11,7 @@ import { loadOr, storage } from '../../../core/storage/storage';
 const ASKER = 'photoAsker';
 
 /** The key of a lost photo. The broker's id keeps it from other brokers. */
-const keyOf = async (place: string) => `photo ${place} ${(await loadPerson()).id}` as const;
+const keyOf = async (place: string) => `photo ${place} ${(await loadPerson()).id ?? ''}` as const;
 type Key = Awaited<ReturnType<typeof keyOf>>;
 
 /** Stores a photo that Android has handed over, for the form that opened the camera. */

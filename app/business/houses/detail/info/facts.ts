@@ -52,7 +52,7 @@ export function expander({ expandName, expandPositionName, expandOrgName }: Expa
   return {
     text: expandName,
     icon: 'shenfenzheng',
-    press: () => globalToast.show(`${expandName} ${expandPositionName ?? ''}${office}`),
+    press: () => globalToast.show(`${expandName ?? ''} ${expandPositionName ?? ''}${office}`),
   };
 }
 

@@ -23,7 +23,7 @@ const looks = {
     const found = await get(APIS.lookRoomNumberAndFloorRecord, asked);
     const { floors, roomNumber, lookRoomCount: count } = found ?? {};
     const lines: Found['lines'] = [
-      ['楼层', floorNames(floors) ?? ''],
+      ['楼层', floorNames(floors)],
       ['房号', roomNumber ?? ''],
     ];
     return { lines, count, uncovered: found ? { floors, roomNumber } : {} };

@@ -29,7 +29,7 @@ const rules: { choices: string[]; greys: string[]; drops?: string[] }[] = [
   { choices: ['noProtectRoom'], greys: [], drops: ['newRoom'] },
 ];
 
-const nameOf = (field: string, value: unknown) => (value === true ? field : `${field}=${value}`);
+const nameOf = (field: string, value: unknown) => (value === true ? field : `${field}=${String(value)}`);
 const namesIn = (values: FilterValues) =>
   Object.entries(values).map(([field, value]) => nameOf(field, value));
 
