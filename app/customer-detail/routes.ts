@@ -23,12 +23,13 @@ export type CustomerDetailRoutes = {
   FollowInfo: Pick<
     CustomerOrder,
     'orderId' | 'orderRequirementTypeEnum' | 'orderFollowStatusEnum' | 'orderPutOffReasonEnum'
-  >;
+  > & { customerName?: string };
   SortFom: {
     type: 'FOLLOW' | 'REJECT';
     /** The title of the form, such as "转无需求". */
     title: string;
     orderId: string;
+    customerName?: string;
     /** The new class. */
     orderFollowType?: OrderFollowType;
     /** The label of the present class. */

@@ -5,7 +5,6 @@ import type { ReportForm, ReportListing } from '../domain/viewings/bandReports';
 import type { CooperatorEntry } from '../domain/viewings/cooperation';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings/viewings';
 import type { BookingParams } from './booking/bookingTypes';
-import type { OpenForm } from '../widgets/forms/record/openForm';
 import type { PlanForm } from './plans/planForm';
 
 export type ViewingRoutes = {
@@ -32,11 +31,11 @@ export type ViewingRoutes = {
   /** The second step of a plan. */
   ViewingPlan: {
     draft: PlanForm;
-    /** The form of the first step, which holds the plan. */
-    form?: OpenForm<PlanForm>;
     /** What the customer is likely to want, if the plan has none yet. */
     planDetail: PlanForCustomer;
-    /** The route key of the screen that began the plan. Both screens close when the plan is finished. */
+    /**
+     * The route key of the first step, whose form holds the plan by now. Both screens close when the plan is finished.
+     */
     navigationKey: string;
   };
   /** Read only for brokers who may not change the plan. */

@@ -36,11 +36,11 @@ export function planBody({ roomList, planStatus, ...plan }: PlanToSave): SentPla
 export const savePlan = (plan: PlanToSave, signal?: AbortSignal) =>
   send(plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan', planBody(plan), signal);
 
-/** Returns the id of the customer's plan if it has the same rooms. */
-export async function findPlan({ orderId, roomList }: PlanToSave) {
-  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId });
-  const idsOf = (rooms: readonly PlanRoom[]) => rooms.map(planRoomId).join();
-  return stored && idsOf(stored.roomList) === idsOf(roomList) ? stored.id : undefined;
+/** Returns the id of the customer's plan if it has the same rooms with the same reasons. */
+export async function findPlan({ orderId, roomList }: PlanToSave, signal?: AbortSignal) {
+  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId }, signal);
+  const told = (rooms: readonly PlanRoom[]) => rooms.map((room) => [planRoomId(room), room.reason || '']).join();
+  return stored && told(stored.roomList) === told(roomList) ? stored.id : undefined;
 }
 
 export type Arrangement = {

@@ -65,6 +65,8 @@ function CardTextsForm({ card, source }: Props) {
   const { form, change } = texts;
   const { submit, ...page } = useSave(texts, {
     rows: cardRows,
+    // The office has one list of areas, without gaps.
+    complete: (written) => formOf({ ...card, ...textsOf(written) }),
     send(written, { signal }) {
       const texts = { personId: card.personId, ...textsOf(written) };
       return insist('post', APIS.editWechatCard, texts, undefined, signal);

@@ -10,7 +10,7 @@ import { isAppeal, wayOf } from './statements';
 
 /** Appeals against a complaint, or adds the evidence that the office has asked for. */
 export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationForm'>) {
-  const { point, send, ...words } = wayOf(params);
+  const { point, send, isThere, ...words } = wayOf(params);
   const { data: person } = usePerson();
   const [endUsage] = useState(() => beginUsage('MY', 'MY_COMPLAINT', point));
   const record = (images: unknown[], videos: unknown[], isDone: boolean) =>
@@ -24,6 +24,7 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
   return (
     <ReasonForm
       record={`${params.title} ${params.appealId ?? params.complaintId ?? ''}`}
+      about={params.appealNo ?? params.complaintNo}
       title={params.title}
       saveText="确定"
       {...words}
@@ -54,6 +55,7 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
         record(images, videos, !!isDone);
         return isDone;
       }}
+      isThere={(_, signal) => isThere(params, signal)}
       doneText="提交成功!"
       failedText="提交失败，请稍后再试"
       tellOthers={recordChanged.complaint}

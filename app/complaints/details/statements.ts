@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { Evidence } from '../../domain/complaints/complaintRecord';
 import type { ComplaintRoutes } from '../routes';
 
@@ -13,6 +13,8 @@ type Way = {
   missingText: string;
   /** Each request takes only the ids of what it is about. */
   send: (opened: Opened, statement: Statement, signal: AbortSignal) => Promise<boolean | null>;
+  /** Whether the office has it already. It accepts only one. */
+  isThere: (opened: Opened, signal: AbortSignal) => Promise<boolean>;
 };
 
 const further = {
@@ -39,6 +41,8 @@ const ways: Record<'appeal' | 'complaint supplement' | 'appeal supplement', Way>
         },
         signal,
       ),
+    isThere: async ({ complaintId = '' }, signal) =>
+      !!(await get(APIS.getComplaintDetail, { id: complaintId }, signal))?.complaintAppeal,
   },
   'complaint supplement': {
     ...further,
@@ -48,6 +52,8 @@ const ways: Record<'appeal' | 'complaint supplement' | 'appeal supplement', Way>
         { ...statement, complaintId, complaintNo: complaintNo ?? '', supplementRemark: statement.remark },
         signal,
       ),
+    isThere: async ({ complaintId = '' }, signal) =>
+      !!(await get(APIS.getComplaintDetail, { id: complaintId }, signal))?.complaintSupplement,
   },
   'appeal supplement': {
     ...further,
@@ -57,6 +63,8 @@ const ways: Record<'appeal' | 'complaint supplement' | 'appeal supplement', Way>
         { ...statement, appealId, appealNo: appealNo ?? '', supplementRemark: statement.remark },
         signal,
       ),
+    isThere: async ({ appealId = '' }, signal) =>
+      !!(await get(APIS.getComplaintAppealDetail, { appealId }, signal))?.complaintAppealSupplement,
   },
 };
 

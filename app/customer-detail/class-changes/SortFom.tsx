@@ -34,6 +34,7 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
 
   return (
     <ReasonForm
+      about={params.customerName}
       record={`${orderId} ${orderFollowType ?? type}`}
       title={title}
       placeholder={`请输入${title}原因`}

@@ -26,7 +26,7 @@ export const ActionBar = ({ order, acts }: Props) => (
   </View>
 );
 
-function askForClass({ orderId, orderFollowTypeEnum, orderFollowTypeEnumDesc }: CustomerOrder) {
+function askForClass({ orderId, customerName, orderFollowTypeEnum, orderFollowTypeEnumDesc }: CustomerOrder) {
   const classes = otherClasses(orderFollowTypeEnum);
   const options = ['取消', ...classes.map(({ name }) => name)];
   void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (index) => {
@@ -40,6 +40,7 @@ function askForClass({ orderId, orderFollowTypeEnum, orderFollowTypeEnumDesc }: 
       title,
       type: 'FOLLOW',
       orderId,
+      customerName,
       orderFollowType: chosen.id,
       oldStatus: orderFollowTypeEnumDesc,
     });
@@ -58,6 +59,7 @@ async function book(order: CustomerOrder) {
 const follow = (order: CustomerOrder) =>
   push('FollowInfo', {
     orderId: order.orderId,
+    customerName: order.customerName,
     orderRequirementTypeEnum: order.orderRequirementTypeEnum,
     orderFollowStatusEnum: order.orderFollowStatusEnum,
     orderPutOffReasonEnum: order.orderPutOffReasonEnum,

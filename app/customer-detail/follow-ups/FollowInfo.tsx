@@ -92,6 +92,7 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
     },
     // The same text would stand there twice.
     again: 'asks',
+    about: () => params.customerName,
     doneText: '保存成功',
     tellOthers: recordChanged.customer,
     closes: true,

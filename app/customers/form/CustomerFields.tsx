@@ -19,6 +19,7 @@ import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
 import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
+import { findCustomer } from './saving/findCustomer';
 import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
@@ -81,6 +82,11 @@ export function CustomerFields({ title, params, start }: Props) {
         throw error;
       }
     },
+    async findSaved(sent, signal) {
+      const orderId = isKnown ? undefined : await findCustomer(sent, signal);
+      return orderId ? { orderId, body: bodyOf(sent, params), isAllocated: false } : undefined;
+    },
+    about: ({ customerName }) => customerName,
     doneText: isKnown ? '修改成功' : '添加成功',
     tellOthers: () => tellCustomerLists(params),
     onDone(saved) {

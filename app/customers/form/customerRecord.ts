@@ -6,10 +6,11 @@ import { followCustomer } from './followCustomer';
 import type { CustomerFormParams } from './params';
 
 /**
- * Names the customer, lead, contact, visitor or plan of a form, so that each keeps its own unfinished input.
+ * Names the customer, lead, contact, visitor or plan of a form, so that each keeps its own unfinished input. Empty for
+ * any other new customer.
  */
 export function recordOf(params: CustomerFormParams) {
-  const { type = 'new' } = params;
+  const { type = 'known' } = params;
   const of =
     ('orderId' in params && params.orderId) ||
     (params.type === 'dillAdd' && params.item.clueId) ||
@@ -19,7 +20,7 @@ export function recordOf(params: CustomerFormParams) {
     (params.type === 'visitor' && params.orderData.visitorId) ||
     (params.type === 'plan' && [...(params.roomIds ?? [])].sort().join()) ||
     '';
-  return `${type} ${of}`;
+  return of && `${type} ${of}`;
 }
 
 const isSameChoice = (one: SearchChoice, other: SearchChoice) => one.id === other.id;
@@ -46,6 +47,10 @@ export const shape: Shape<CustomerForm> = {
       'gardens',
       'websites',
     ],
+    // The office completes a range of which only one end was entered.
+    ['minArea', 'maxArea'],
+    ['minWorkStation', 'maxWorkStation'],
+    ['portPersonId', 'portPersonName'],
     // The unit of a price depends on the business.
     [
       'businessSegmentsEnum',

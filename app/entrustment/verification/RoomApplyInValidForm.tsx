@@ -1,7 +1,8 @@
+import { leases } from '../../business/houses/leases';
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { cleanText } from '../../core/tool/texts';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
@@ -36,6 +37,11 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
           signal,
         )
       }
+      isThere={async (_, signal) => {
+        const { roomId, leaseTypeEnum } = roomKivDetail;
+        const house = await get(leases[leaseTypeEnum].record, { roomId }, signal);
+        return house.roomApplyInvalidForRoomDetailVO?.roomApplyInvalidStatusEnum === 'TO_AUDIT';
+      }}
       // No toast, because the house below shows that the application is gone.
       doneText=""
       failedText="提交失败，请稍后再试"

@@ -59,6 +59,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
         throw error;
       });
     },
+    about: () => roomNo,
     doneText: '保存成功',
     tellOthers: () => recordChanged.house(roomTypeEnum),
     onDone: () => record('成功'),

@@ -34,6 +34,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
   return (
     <ReasonForm<{ roomStatusEnum: HouseEnding }>
       record={roomId}
+      about={roomNo}
       title="申请转无效"
       saveText="提交"
       saveAt="foot"

@@ -6,10 +6,10 @@ import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { backAt } from '../../core/navigation/frontScreen';
 import { globalToast, toastFailure } from '../../core/toast';
-import { joined } from '../../core/tool/texts';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { MASK } from '../../domain/houses/roomStates';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { addressText } from '../addressText';
 
 type Options = {
   /** Always the current form, also after a request. */
@@ -41,7 +41,7 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
       await backAt(screen);
       if (!answer || !isSame() || String(answer) === form.roomId) return;
       if (!isId(String(answer))) return globalToast.show(String(answer));
-      const title = `[${joined([form.gardenName, form.buildingName, form.floorName, form.roomNumber], '-')}]`;
+      const title = `[${addressText(form)}]`;
       const content = '已存在无效房源,是否跳转到该房源的编辑页？';
       if (await confirm({ title, content })) onExisting(String(answer));
     } catch (error) {

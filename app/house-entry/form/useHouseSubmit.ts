@@ -13,6 +13,7 @@ import { MASK } from '../../domain/houses/roomStates';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import type { Check } from '../../widgets/forms/checks';
 import { useSave } from '../../widgets/forms/saving/useSave';
+import { addressText } from '../addressText';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
@@ -103,6 +104,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
     },
     ...refusals,
     explain,
+    about: addressText,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
     tellOthers,
     async onDone(roomId, saved) {

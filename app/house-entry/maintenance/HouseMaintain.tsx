@@ -12,10 +12,10 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { addressText } from '../addressText';
 import { HouseSummary } from '../HouseSummary';
-import { shape } from '../form/houseShape';
 import { refusals } from '../form/refusals';
-import { loadMaintained, maintainedHouse } from './maintainedHouse';
+import { loadMaintained, maintainedHouse, maintenanceShape } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
@@ -37,7 +37,7 @@ type Props = { title: string; record: RoomRecord; shown: Partial<RoomRecord> };
 
 function Fields({ title, record, shown }: Props) {
   const house = useRecordForm({
-    ...shape,
+    ...maintenanceShape,
     record: record.roomId,
     start: () => maintainedHouse(record),
     load: async (signal, { isCountStation }) => ({
@@ -52,6 +52,7 @@ function Fields({ title, record, shown }: Props) {
     send: (newForm, { stored, signal }) =>
       post(APIS.editRoomForMaintain, { newForm: saveFormOf(newForm), oldForm: saveFormOf(stored) }, signal),
     ...refusals,
+    about: addressText,
     doneText: '维护提交成功!',
     tellOthers: () => recordChanged.house('RENT', form.actualUseEnum),
     closes: true,

@@ -1,10 +1,13 @@
 import { APIS } from '../../core/http/apis';
 import { RequestFailed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
+import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed, typedIfAny } from '../../domain/house-entry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
+import type { Shape } from '../../widgets/forms/record/edits';
+import { shape } from '../form/houseShape';
 
 /** Fields that only the entry form may change. They aren't sent from here. */
 const entryFormFields = [
@@ -15,6 +18,14 @@ const entryFormFields = [
   'developerId',
   'remark',
 ] as const;
+
+const notMaintained = Object.fromEntries(entryFormFields.map((field) => [field, undefined]));
+
+/** What of a house belongs together when two brokers maintain it. */
+export const maintenanceShape: Shape<HouseForm> = {
+  ...shape,
+  follow: (...change) => ({ ...withEffects(...change), ...notMaintained }),
+};
 
 /** Saving a house that was loaded without these parts would delete them on the server. */
 function withAllParts(house: RoomRecord): RoomRecord {
@@ -31,7 +42,7 @@ export function maintainedHouse(house: RoomRecord): HouseForm {
   const { increasePoint } = roomRentInfoModel ?? {};
   return {
     ...houseFrom(house),
-    ...Object.fromEntries(entryFormFields.map((field) => [field, undefined])),
+    ...notMaintained,
     operationType: 3,
     expandName: house.maintainName,
     expandId: house.expandId,

@@ -58,6 +58,7 @@ export function NoteSections({ title, house, opening }: Props) {
         throw error;
       });
     },
+    about: () => roomNo,
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
     onDone: () => record('成功'),
     closes: true,

@@ -57,6 +57,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
       }
     },
     ends: (error) => error instanceof Refused && error.status === NOTHING_LEFT,
+    about: () => subject.roomNo,
     doneText: '提交成功',
     tellOthers() {
       recordChanged.survey();

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { recordChanged } from '../../business/recordChanged';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
+import { APIS } from '../../core/http/apis';
 import { Explained, Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -11,6 +12,7 @@ import { loadPerson } from '../../core/session/person';
 import { readDate } from '../../core/time/dates';
 import { useNow } from '../../core/time/useNow';
 import { toastFailure } from '../../core/toast';
+import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
@@ -114,11 +116,26 @@ function BookingForm({ params, booking, finishTime }: Props) {
       const { path, body } = bookingRequest(params, complete);
       try {
         if (!(await post(path, body, signal))) throw new Explained('保存失败');
+        return true;
       } catch (error) {
         usage.failed(error);
         throw error;
       }
     },
+    // A viewing can't be finished twice, and a customer has one booking at a time.
+    findSaved:
+      type === 'EDIT'
+        ? undefined
+        : async ({ dateTime }, signal) => {
+            const { items } = await get(APIS.pageBandLook, { orderId: orderDetail.orderId }, signal);
+            const status = isAhead(type) ? 'APPOINT_BAND_LOOK' : 'COMPLETE_BAND_LOOK';
+            const isThis = (one: BandLookRecord) =>
+              one.bandLookStatus === status &&
+              one.bandLookTimeDesc === dateTime &&
+              (!bandLookId || one.bandLookId === bandLookId);
+            return items.some(isThis) || undefined;
+          },
+    about: () => orderDetail.customerName,
     doneText: doneTexts[type],
     tellOthers: recordChanged.viewing,
     onDone: usage.done,

@@ -10,7 +10,8 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useForm, useOpenForm } from '../../widgets/forms/useForm';
-import { isSameRoom, titleRows, withBannedReason } from './planForm';
+import { formBegunAt } from '../../widgets/forms/record/openForm';
+import { isSameRoom, type PlanForm, titleRows, withBannedReason } from './planForm';
 import { PlanReasonList } from './PlanReasonList';
 import { useCustomerForPlan } from './useCustomerForPlan';
 import { usePlanSave } from './usePlanSave';
@@ -19,7 +20,8 @@ import { usePlanSave } from './usePlanSave';
 export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { draft, planDetail, navigationKey } = params;
   const alone = useForm(draft);
-  const plan = useOpenForm(params.form ?? alone.own);
+  const [begun] = useState(() => formBegunAt<PlanForm>(navigationKey));
+  const plan = useOpenForm(begun ?? alone.own);
   const { form, change } = plan;
   const { roomList, orderId, customerDemand, isNew } = form;
 

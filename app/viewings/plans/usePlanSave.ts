@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { findPlan, savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { recordChanged } from '../../business/recordChanged';
-import { mayBeStored, Refused } from '../../core/http/failures';
+import { mayBeStored } from '../../core/http/failures';
 import { isRecordInFront } from '../../core/navigation/frontScreen';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { differences } from '../../widgets/forms/record/edits';
@@ -41,15 +41,17 @@ export function usePlanSave(
     ask: async () => (orderId ? {} : (lost.current ?? askForCustomer())),
     // The customer is set only after the office has agreed. If it refuses, the broker can choose another one.
     async send(complete, { asked, signal }) {
-      const sent = { ...complete, ...asked };
       try {
-        return { ...asked, planId: await savePlan(sent, signal) };
+        return { ...asked, planId: await savePlan({ ...complete, ...asked }, signal) };
       } catch (error) {
-        const arrived = lost.current && error instanceof Refused && (await findPlan(sent));
         lost.current = mayBeStored(error) ? asked : undefined;
-        if (arrived) return { ...asked, planId: arrived };
         throw error;
       }
+    },
+    async findSaved(sent, signal) {
+      const customer = lost.current;
+      const planId = customer?.orderId && (await findPlan({ ...sent, ...customer }, signal));
+      return planId ? { ...customer, planId } : undefined;
     },
     // The office keeps one plan for each customer.
     again: 'repeats',

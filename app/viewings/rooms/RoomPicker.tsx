@@ -46,7 +46,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
     const planDetail = shown ? demandOf(filters[tab] ?? noFilter, shown) : {};
     if (!form.orderId)
       fill(() => ({ customerDemand: planEntranceSetData('add', planDetail).customerDemand }));
-    push('ViewingPlan', { draft: form, form: plan.own, planDetail, navigationKey: key });
+    push('ViewingPlan', { draft: form, planDetail, navigationKey: key });
   }
 
   return (

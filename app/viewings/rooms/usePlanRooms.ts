@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
+
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
 import type { TouchPoint } from '../../business/houses/picks/pickTick';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { planRoomId } from '../../domain/viewings/viewingPlans';
+import { shareWithSteps } from '../../widgets/forms/record/openForm';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { asPlanned, isSameRoom, loadPlan, type PlanForm, planFormOf } from '../plans/planForm';
 
@@ -12,10 +15,12 @@ export function usePlanRooms(order: OrderWithPlan | null) {
     record: order?.orderId ?? '',
     start: () => planFormOf(order),
     load: (signal, stored, isRepeated) => loadPlan(stored, signal, isRepeated),
+    isNew: !order,
     lists: { roomList: isSameRoom },
     together: [['businessLeaseTypeEnum', 'roomList']],
   });
-  const { form, change } = plan;
+  const { form, change, own } = plan;
+  useEffect(() => shareWithSteps(own), [own]);
   const basket = useRoomBasket({
     rooms: form.roomList,
     onChange: (roomList) => change({ roomList }),

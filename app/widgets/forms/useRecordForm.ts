@@ -24,6 +24,8 @@ type Options<Form> = Shape<Form> &
      * have made the record.
      */
     load?: Load<Form>;
+    /** The record is new, though it has `load`: that is for later, when it has been saved once. */
+    isNew?: boolean;
     /** `start` comes from the page below, and so may be out of date. */
     isOld?: boolean;
     /** Keeps what is typed on the phone until it is saved, also if he leaves the form: then that needs no question. */
@@ -39,6 +41,7 @@ export function useRecordForm<Form extends object>({
   record,
   start,
   load,
+  isNew = !load,
   isOld,
   draft,
   offer,
@@ -48,7 +51,7 @@ export function useRecordForm<Form extends object>({
   ...shape
 }: Options<Form>) {
   const name = `${useRoute().name} ${record}`;
-  const state = useForm<Form>(start, { shape, name, about: record, isKnown: !!load });
+  const state = useForm<Form>(start, { shape, name, about: record, isKnown: !isNew });
   const { own } = state;
   const key = draft && (`${draft}${record && `${record} `}` as const);
   useKeptInput(state, { draft: key, offer, isClosed, onLeave, onSave });

@@ -89,6 +89,7 @@ export function CommissionFormPage({ house, committee }: Props) {
         throw error;
       });
     },
+    about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     onDone: () => record('成功'),

@@ -13,6 +13,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
   return (
     <ReasonForm
       record={house.committeeId ?? house.roomId}
+      about={house.roomNo}
       title="撤销委卖"
       saveText="发起撤销"
       saveAt="foot"

@@ -71,6 +71,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
         throw error;
       });
     },
+    about: () => house.roomNo,
     doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,

@@ -76,6 +76,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
   const word = {
     rows: sections.flatMap(({ rows }) => rows),
     agrees: true,
+    about: () => house.roomNo,
     doneText: '委托信息修改成功!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,

@@ -37,6 +37,7 @@ export function EvidenceForm({ house, record }: Props) {
   const evidence = useRecordForm<HouseProof>({
     ...proofShape,
     record: house.roomId,
+    isClosed: isLocked,
     start: () => storedProof(record),
     async load(_signal, _stored, isRepeated) {
       const proof = await loadProof(house);
@@ -59,6 +60,7 @@ export function EvidenceForm({ house, record }: Props) {
           : await post(APIS.verifyRoomProof, sentProof(house, proof), signal);
       if (!isTaken) throw new Explained('提交失败，请稍后再试');
     },
+    about: () => house.roomNo,
     doneText: '提交成功，请耐心等待审核结果',
     tellOthers: () => tellVerified(house),
     onDone() {

@@ -20,6 +20,8 @@ export type Reason = Proof & { reason: string; files: UploadedFile[] };
 type Props<More> = {
   /** Names what the reason is about. An unsaved one comes back only there. */
   record: string;
+  /** The same in words, for what is told about it elsewhere. */
+  about?: string | null;
   title: string;
   saveText?: string;
   /** The place of the save button. */
@@ -46,6 +48,8 @@ type Props<More> = {
   question?: Parameters<typeof confirm>[0];
   /** Returns whether it was done. */
   send: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean | null>;
+  /** Whether a reason that got no answer has arrived, if the office accepts only one. */
+  isThere?: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean>;
   /** The toast after it was done. An empty text shows none. */
   doneText?: string;
   /** The toast if the server answers that it wasn't done, without a reason. */
@@ -78,7 +82,7 @@ function AnyReasonForm({
 }: Props<object>) {
   const { label, placeholder, maxLength = 300, autoFocus, clean = stripEmoji } = props;
   const { more, rows = [], checks = [], extraRows = [], missingText = placeholder } = props;
-  const { question, send, doneText = '操作成功', failedText = '操作失败', goOn, onLeave } = props;
+  const { question, send, isThere, doneText = '操作成功', failedText = '操作失败', goOn, onLeave } = props;
   const state = useRecordForm<Reason>({ record, start: { ...nothing, ...more }, onLeave });
   const { form, change } = state;
   const { submit, ...page } = useSave(state, {
@@ -90,7 +94,10 @@ function AnyReasonForm({
     ask: async () => !question || (await confirm(question)) || undefined,
     async send(complete, { signal }) {
       if (!(await send(complete, signal))) throw new Explained(failedText);
+      return true;
     },
+    findSaved: isThere && (async (sent, signal) => (await isThere(sent, signal)) || undefined),
+    about: () => props.about,
     doneText,
     tellOthers: props.tellOthers,
     onDone: (_, sent) => props.onDone?.(sent),

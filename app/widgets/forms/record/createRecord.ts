@@ -29,7 +29,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     const laid = own && layUnsaved(record, own, shape, { record: state.record, lost });
     const { form = record, clashes = [] } = laid ?? {};
     set({ record, form, clashes: [...new Set([...state.clashes, ...clashes])] });
-    return { lost: laid?.lost, hasArrived: !!laid?.hasArrived };
+    const hasArrived = !!laid?.hasArrived;
+    return { lost: lost && !hasArrived ? (laid?.lost ?? record) : undefined, hasArrived };
   }
 
   return {

@@ -56,6 +56,17 @@ const underWay = new Map<string, unknown>();
 // The next broker must not see them.
 listen('sessionEnded', () => underWay.clear());
 
+/** Open forms whose further steps are screens of their own, by the screen of the first one. */
+const inSteps = new Map<string, unknown>();
+
+/** Lets the further steps find the form. Returns the function that ends that. */
+export function shareWithSteps<Form extends object>(own: OpenForm<Form>) {
+  inSteps.set(own.screen, own);
+  return () => void inSteps.delete(own.screen);
+}
+export const formBegunAt = <Form extends object>(firstStep: string) =>
+  inSteps.get(firstStep) as OpenForm<Form> | undefined;
+
 /**
  * All that belongs to one open form. Its saves, its upload grids and the question before leaving share it. Whoever opens
  * a stored record again while its save is under way goes on with the same form. A new record is the next one.

@@ -33,10 +33,10 @@ export type SaveOptions<Form, Answer, Asked> = {
   /** The button, if the form has several that do different things: one save can't take the place of another. */
   by?: string;
   /**
-   * After a save without an answer: whether the office has it, for what it accepts only once. The form then ends as after
-   * any other save.
+   * Looks for what a save without an answer has made, since the office accepts it only once. Returns what it would have
+   * answered, or undefined if nothing is there.
    */
-  isStored?: (sent: Form, signal: AbortSignal) => Promise<boolean>;
+  findSaved?: (sent: Form, signal: AbortSignal) => Promise<Answer | undefined>;
   /** What the form is about, such as the customer's name, for what is told about it elsewhere. */
   about?: (form: Form) => string | null | undefined;
   /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, mayBeStored } from '../../../core/http/failures';
+import { failureText, mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/navigation/frontScreen';
@@ -89,11 +89,16 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.earlier === 'perhaps' && saving.lostBy === latest.current.by;
 
-  async function mayAdd() {
-    if (!isAdding() || !saving.earlier) return true;
-    // The office has just said that it hasn't arrived.
-    if (latest.current.isStored && isInDoubt() && saving.lost) return true;
-    return confirm(questions[saving.earlier]);
+  const mayAdd = async () => !isAdding() || !saving.earlier || confirm(questions[saving.earlier]);
+
+  /** Whether the last save has arrived after all, though the record itself doesn't tell. */
+  async function isFound() {
+    const { findSaved } = latest.current;
+    const { lost } = saving;
+    const answer =
+      findSaved && lost && isInDoubt() && (await whileCovered((signal) => findSaved(lost, signal)));
+    if (answer) await finish(answer, lost);
+    return !!answer;
   }
 
   async function save(): Promise<void> {
@@ -103,12 +108,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     const missing = files.fault();
     if (missing) return tell(missing);
-    const { ask, isStored } = latest.current;
-    const { lost } = saving;
-    if (isStored && lost && isInDoubt() && (await whileCovered((signal) => isStored(lost, signal))))
-      return finish(undefined, lost);
-
-    if (!isRight() || !(await mayAdd())) return;
+    if ((await isFound()) || !isRight() || !(await mayAdd())) return;
+    const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
     if (asked === undefined || !(await isSeen())) return;
     const { form, record: stored } = record.now();
@@ -191,7 +192,9 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const reason = explain?.(error, !!saving.earlier) ?? failureText(error);
     if (!reason) return;
     const isDoubtful = mayBeStored(error) && (own.isKnown || isAdding());
-    const text = reason + (isDoubtful ? '（内容可能已经保存）' : '');
+    // The office may refuse the second one just because it has the first.
+    const isSecond = error instanceof Refused && isInDoubt();
+    const text = reason + (isDoubtful || isSecond ? '（内容可能已经保存）' : '');
     if (!isLate() && !mustRead?.(error)) {
       tell(text);
       if (ends?.(error)) close();

@@ -1,0 +1,6 @@
+import { joined } from '../core/tool/texts';
+import type { HouseForm } from '../domain/house-entry/houseForm';
+
+/** As in "云澜大厦-A座-8层-801". */
+export const addressText = ({ gardenName, buildingName, floorName, roomNumber }: HouseForm) =>
+  joined([gardenName, buildingName, floorName, roomNumber], '-');
