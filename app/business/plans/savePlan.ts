@@ -39,7 +39,8 @@ export const savePlan = (plan: PlanToSave, signal?: AbortSignal) =>
 /** Returns the id of the customer's plan if it has the same rooms with the same reasons. */
 export async function findPlan({ orderId, roomList }: PlanToSave, signal?: AbortSignal) {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId }, signal);
-  const told = (rooms: readonly PlanRoom[]) => rooms.map((room) => [planRoomId(room), room.reason || '']).join();
+  const told = (rooms: readonly PlanRoom[]) =>
+    rooms.map((room) => [planRoomId(room), room.reason || '']).join();
   return stored && told(stored.roomList) === told(roomList) ? stored.id : undefined;
 }
 

@@ -21,7 +21,7 @@ import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
 import { findCustomer } from './saving/findCustomer';
 import { enteredPrice } from './saving/prices';
-import { bodyOf, pathOf } from './saving/request';
+import { bodyOf, pathOf, withSizes } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
@@ -59,7 +59,7 @@ export function CustomerFields({ title, params, start }: Props) {
   const mayAllocate = useAllocation(form);
 
   const { submit, ...page } = useSave<CustomerForm, Saved, Asked>(customer, {
-    complete: (entered) => ({ ...entered, orderPriceEnum: enteredPrice(entered) }),
+    complete: (entered) => withSizes({ ...entered, orderPriceEnum: enteredPrice(entered) }),
     checks: customerChecks,
     rows: allRows,
     async ask(complete, whileBusy) {

@@ -20,7 +20,7 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCust
     ...sourceOf(params, form),
     ...order,
     ...fields,
-    ...sizesOf(form),
+    ...(isOpen(form) && { maxArea: '-1' }),
     ...pricesOf(form),
     intentionGardenIds: idsOf(gardens),
     intentionGardenNames: namesOf(gardens),
@@ -74,12 +74,16 @@ function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigi
 const idsOf = (choices: readonly SearchChoice[]) => choices.map(({ id }) => id).join(',');
 const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
-/** Keeps a customer's open maximum (-1) unless the broker enters one. */
-function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {
-  const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
-  const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : withBothBounds([minArea, maxArea]);
-  const [fewest, most] = withBothBounds([minWorkStation, maxWorkStation]);
-  return { minArea: leastArea, maxArea: mostArea, minWorkStation: fewest, maxWorkStation: most };
+/** A customer's open maximum (-1) stays open unless the broker enters one. */
+const isOpen = ({ minArea, maxArea, order }: CustomerForm) =>
+  Number(order?.maxArea) === -1 && !maxArea && !!minArea;
+
+/** A size with only one end has that at both. */
+export function withSizes(form: CustomerForm): CustomerForm {
+  const { minArea: least, maxArea: most, minWorkStation: fewest, maxWorkStation: greatest } = form;
+  const [minArea, maxArea] = isOpen(form) ? [least, most] : withBothBounds([least, most]);
+  const [minWorkStation, maxWorkStation] = withBothBounds([fewest, greatest]);
+  return { ...form, minArea, maxArea, minWorkStation, maxWorkStation };
 }
 
 function sizeClassOf({ minArea, maxArea }: CustomerForm) {

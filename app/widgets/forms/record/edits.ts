@@ -30,6 +30,10 @@ export const pick = <Form>(form: Form, fields: Fields<Form>) =>
 
 const codeOf = <Form>(name: keyof Form) => String(name).replace(/Desc$/, '') as keyof Form;
 
+/** Whether the field only says what another one is called. */
+export const isNameOf = <Form extends object>(name: keyof Form, form: Partial<Form>) =>
+  codeOf<Form>(name) !== name && codeOf<Form>(name) in form;
+
 /** "cityDesc" only says what "city" is called, and not everybody calls it the same. */
 export function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other: Partial<Form>) {
   const code = codeOf<Form>(name);

@@ -10,7 +10,7 @@ import {
   type Shape,
   unitsOf,
 } from './edits';
-import { hasBecome } from './hasBecome';
+import { hasAllOf, hasField } from './hasBecome';
 import { type IsSame, mergedEntries } from './mergedEntries';
 
 /**
@@ -26,8 +26,7 @@ export function layOver<Form extends object>(
 ): { form: Form; clashes: Fields<Form> } {
   const { lists = {}, single = {}, given = [] } = shape;
   const known = { ...newest, ...before, ...from };
-  const isIn = (name: keyof Form) =>
-    name in to && (isSame(name, newest, to) || hasBecome(newest[name], to[name], known[name]));
+  const isIn = (name: keyof Form) => name in to && hasField(name, { now: newest, to, from: known });
   const isTheirs = (name: keyof Form) => !isSame(name, newest, known) && !isIn(name);
 
   const clashing = new Set<keyof Form>();
@@ -35,9 +34,7 @@ export function layOver<Form extends object>(
   const own: Partial<Form> = {};
   for (const unit of unitsOf({ ...newest, ...to }, shape)) {
     const facts = unit.filter((name) => !(name in lists));
-    const changed = facts.filter((name) => name in to && !isSame(name, known, to));
-    // The record has it already, perhaps with what the office has added.
-    const isThere = changed.length > 0 && changed.every(isIn);
+    const isThere = hasAllOf(facts, { now: newest, from: known, to });
     const isApart = !isThere && facts.some(isTheirs);
     for (const name of unit.filter((one) => one in to)) {
       if (!(name in lists) || isApart) {

@@ -1,5 +1,5 @@
 import { differences, type Edits, editsOf, type Fields, isSame, pick, type Shape, unitsOf } from './edits';
-import { hasBecome } from './hasBecome';
+import { hasAllOf, hasBecome } from './hasBecome';
 import { layOver } from './layOver';
 
 /**
@@ -62,8 +62,7 @@ function officeWords({ from, to }: Edits<Content>, now: Content, shape: Shape<Co
 
   const completed = unitsOf(now, shape).flatMap((unit) => {
     const facts = unit.filter((name) => !(name in lists));
-    const sent = facts.filter((name) => name in to && !isSame(name, from, to));
-    return sent.length && sent.every((name) => hasBecome(now[name], to[name], from[name])) ? facts : [];
+    return hasAllOf(facts, { now, from, to }) ? facts : [];
   });
 
   function entryNow(name: string, entry: Content): Content {
