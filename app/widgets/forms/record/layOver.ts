@@ -56,7 +56,7 @@ export function layOver<Form extends object>(
   }
 
   const form = { ...entered(newest, own, shape.follow), ...pick(newest, given) };
-  const theirs = before ? editsOf(before, newest, shape)?.to : from;
+  const theirs = before && editsOf(before, newest, shape)?.to;
   for (const name of namesOf({ ...theirs, ...own } as Form))
     if (!merged.has(name) && isTheirs(name) && !isSame(name, form, newest)) clashing.add(name);
   return { form, clashes: [...clashing] };

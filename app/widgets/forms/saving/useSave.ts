@@ -1,7 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, mayBeStored, Refused } from '../../../core/http/failures';
+import { mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/navigation/frontScreen';
@@ -9,17 +8,15 @@ import { closeRoute } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
-import { allWindowsClosed } from '../../dialogs/windows/openWindows';
 import { type Fault, findFault } from '../checks';
 import type { FormState } from '../useForm';
 import type { SaveOptions, Sending } from './SaveOptions';
 import { noticeOf, takeNewest } from './takeNewest';
 import { useCover } from './useCover';
+import { useTelling } from './useTelling';
 
 /** In ms. */
 const A_MOMENT = 1000;
-
-const DONE = '保存成功';
 
 const questions = {
   perhaps: {
@@ -43,20 +40,14 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   options: SaveOptions<Form, Answer, Asked>,
 ) {
   const { record, files, saving, draft } = own;
-  // Not always that of the form: each of its steps may be a screen of its own.
-  const opened = use(NavigationRouteContext)?.key ?? '';
-  /** The broker may have left the form during a save and opened it again. */
-  const here = () => (isStillOpen(opened) ? opened : own.screen);
   const { whileCovered, cover, uncover, ...page } = useCover();
   const [fault, setFault] = useState<Fault>();
   const latest = useRef(options);
   useLayoutEffect(() => {
     latest.current = options;
   });
-  /** Whether the broker has stopped waiting for the answer to a save. */
-  const isWaitedFor = useRef(true);
+  const { here, tell, waits, tellDone, tellFailure } = useTelling(own, latest);
 
-  const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
   const whileAsking: WhileBusy = async (work) => {
     const known = await whileCovered(work);
     // A notification may have led him to another screen. The questions are about this form.
@@ -122,11 +113,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   /** Covers the form until the answer comes. */
   function waitForAnswer() {
-    isWaitedFor.current = true;
-    cover(() => {
-      isWaitedFor.current = false;
-      globalToast.show('仍在提交，有结果会告诉您');
-    });
+    waits(true);
+    cover(() => waits(false));
   }
 
   async function send(form: Form, more: Sending<Form, Asked>) {
@@ -150,16 +138,14 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   async function finish(answer: Answer | undefined, form: Form) {
-    const { doneText, onDone, closes, empties } = latest.current;
+    const { onDone, closes, empties } = latest.current;
     record.saved(form);
     // `onDone` may fill in what the server has added.
     const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
     Object.assign(saving, { earlier: isAdding() ? 'surely' : undefined, lost: undefined, hasArrived: false });
     if (isMore()) own.keep();
     else draft.remove();
-    const text = typeof doneText === 'function' ? doneText(answer) : doneText;
-    // He was promised to hear of it.
-    if (text || isLate()) tell(isAway() ? `${subject()}：${text || DONE}` : text || DONE);
+    tellDone(answer);
     await onDone?.(answer, form);
     if (empties && !isMore()) {
       record.reset();
@@ -178,33 +164,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     closeRoute(here(), latest.current.firstStep);
   }
 
-  const isAway = () => !!opened && !isInFront(here());
-  const isLate = () => !isWaitedFor.current || isAway();
-  /** By now the same form may be open for another record. */
-  const subject = () => {
-    const about = latest.current.about?.(record.now().form);
-    return own.title() + (about ? `（${about}）` : '');
-  };
-
-  async function tellFailure(error: unknown) {
-    if (saving.isOvertaken) return;
-    const { explain, ends, mustRead } = latest.current;
-    const reason = explain?.(error, !!saving.earlier) ?? failureText(error);
-    if (!reason) return;
+  function fail(error: unknown) {
     const isDoubtful = mayBeStored(error) && (own.isKnown || isAdding());
     // The office may refuse the second one just because it has the first.
-    const isSecond = error instanceof Refused && isInDoubt();
-    const text = reason + (isDoubtful || isSecond ? '（内容可能已经保存）' : '');
-    if (!isLate() && !mustRead?.(error)) {
-      tell(text);
-      if (ends?.(error)) close();
-      return;
-    }
-    const ending = isDoubtful ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有保存成功。';
-    const content = isLate() ? (isAway() ? `${subject()}：${ending}` : ending) : undefined;
-    // By now he may be anywhere. So he has to confirm that he has read the reason.
-    await allWindowsClosed();
-    await notify({ title: text, content });
+    const isRepeated = isDoubtful || (error instanceof Refused && isInDoubt());
+    if (!saving.isOvertaken) void tellFailure(error, { isRepeated, close });
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */
@@ -215,10 +179,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (page.isBusy || saving.isOver || isForTheLast()) return;
     const { by } = latest.current;
     if (!saving.running) {
-      isWaitedFor.current = true;
+      waits(true);
       saving.by = by;
       saving.running = save()
-        .catch((error) => void tellFailure(error))
+        .catch(fail)
         .finally(() => (saving.running = undefined));
       return saving.running;
     }

@@ -1,0 +1,68 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type RefObject, use, useRef } from 'react';
+
+import { failureText, mayBeStored } from '../../../core/http/failures';
+import { isInFront, isStillOpen } from '../../../core/navigation/frontScreen';
+import { globalToast } from '../../../core/toast';
+import { notify } from '../../dialogs/confirm';
+import { allWindowsClosed } from '../../dialogs/windows/openWindows';
+import type { OpenForm } from '../record/openForm';
+import type { SaveOptions } from './SaveOptions';
+
+const DONE = '保存成功';
+const PERHAPS = '（内容可能已经保存）';
+
+/** Tells the broker how a save has ended. By then he may have stopped waiting, or be somewhere else. */
+export function useTelling<Form extends object, Answer, Asked>(
+  own: OpenForm<Form>,
+  latest: RefObject<SaveOptions<Form, Answer, Asked>>,
+) {
+  // Not always that of the form: each of its steps may be a screen of its own.
+  const opened = use(NavigationRouteContext)?.key ?? '';
+  /** The broker may have left the form during a save and opened it again. */
+  const here = () => (isStillOpen(opened) ? opened : own.screen);
+  const isWaitedFor = useRef(true);
+  const isAway = () => !!opened && !isInFront(here());
+  const isLate = () => !isWaitedFor.current || isAway();
+
+  /** Elsewhere he has to read what it is about: the same form may be open for another record. */
+  function named(text: string) {
+    if (!isAway()) return text;
+    const about = latest.current.about?.(own.record.now().form);
+    return `${own.title()}${about ? `（${about}）` : ''}：${text}`;
+  }
+  const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
+
+  return {
+    here,
+    tell,
+    /** He waits for the answer, or has just stopped to. */
+    waits(isWaiting: boolean) {
+      isWaitedFor.current = isWaiting;
+      if (!isWaiting) globalToast.show('仍在提交，有结果会告诉您');
+    },
+    tellDone(answer: Answer | undefined) {
+      const { doneText } = latest.current;
+      const text = typeof doneText === 'function' ? doneText(answer) : doneText;
+      // If he doesn't see it any more, he was promised to hear of it.
+      if (text || isLate()) tell(named(text || DONE));
+    },
+    /** `isRepeated`: an earlier save may have been stored, and so may be the reason for a refusal. */
+    async tellFailure(error: unknown, { isRepeated, close }: { isRepeated: boolean; close: () => void }) {
+      const { explain, ends, mustRead } = latest.current;
+      const reason = explain?.(error, !!own.saving.earlier) ?? failureText(error);
+      if (!reason) return;
+      const text = reason + (isRepeated ? PERHAPS : '');
+      if (!isLate() && !mustRead?.(error)) {
+        tell(text);
+        if (ends?.(error)) close();
+        return;
+      }
+      const ending = mayBeStored(error) ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有保存成功。';
+      const content = isLate() ? named(ending) : undefined;
+      // By now he may be anywhere. So he has to confirm that he has read the reason.
+      await allWindowsClosed();
+      await notify({ title: text, content });
+    },
+  };
+}
