@@ -66,6 +66,7 @@ const acts: [says: string, fields: (keyof House)[], act: Act][] = [
   ['use 住', ['use', 'useDesc'], () => ({ use: '住', useDesc: '住宅' })],
   ['use 商', ['use', 'useDesc'], () => ({ use: '商', useDesc: '商业' })],
   ['from 20', ['least', 'most'], () => ({ least: '20', most: '' })],
+  ['from 30', ['least', 'most'], () => ({ least: '30', most: '' })],
   ['remark 急', ['remark'], () => ({ remark: '急' })],
   ['no remark', ['remark'], () => ({ remark: '' })],
   ['contact 1003', ['contacts'], add('1003')],
