@@ -19,10 +19,11 @@ type Options = {
 export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
   const { key, name } = useRoute();
   const state = useForm({ text: given.slice(0, maxLength) }, { name: `${name} ${record}` });
-  const { form, change, own } = state;
+  const { form, stored, change, own } = state;
   const words = form.text.trim();
-  const canSave = !!words && words !== given;
-  useKeptInput(state, { onSave: canSave ? () => onSave(words) : undefined });
+  // A text that was too long is cut, and can be saved like that. But he has to touch it first.
+  const canSave = form !== stored && !!words && words !== given;
+  useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(words) });
 
   function save() {
     if (!words) return onEmpty?.();

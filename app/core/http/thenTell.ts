@@ -27,22 +27,3 @@ export function tellLater(error: unknown, tellOthers: () => void) {
   };
   if (error instanceof Unanswered) void error.late?.then(() => tellOthers(), tellUnlessOver);
 }
-
-/**
- * Returns the answer to a save that takes `signal`. If it comes only after the app has stopped waiting, nobody
- * hears it any more, and `act` does what then still has to be done.
- */
-export async function orLater<Answer>(
-  request: Promise<Answer>,
-  signal: AbortSignal,
-  act: (answer: Answer) => unknown,
-) {
-  try {
-    const answer = await request;
-    if (signal.aborted) void act(answer);
-    return answer;
-  } catch (error) {
-    if (error instanceof Unanswered) error.late?.then((answer) => act(answer as Answer)).catch(() => {});
-    throw error;
-  }
-}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { cleanText } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
@@ -75,6 +75,11 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
       const id = await post(APIS.saveRentalCompanyForRoom, body, signal);
       if (!id) throw new Explained('新增失败，请稍后再试');
       return { id, name };
+    },
+    async findSaved({ name }, signal) {
+      const found = await get(APIS.queryRentalCompanyForRoomKiv, { keyword: name }, signal);
+      const company = found?.find(({ rentalCompanyName }) => rentalCompanyName === name);
+      return company && { id: company.rentalCompanyId, name };
     },
     doneText: '新增成功',
     onDone(added) {

@@ -25,7 +25,7 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
   useKeptInput(state, {
     name: `video ${record}`,
     // Without a new video there is only the deletion, which counts even if he goes back.
-    isHandedOn: !isNew,
+    losesNothing: !isNew,
     onLeave() {
       if (deleteVideoReason !== formerReason) answerPicker(event, { videos: [], deleteVideoReason });
     },

@@ -11,13 +11,13 @@ export function useKeptInput<Form extends object>(
     name,
     draft,
     offer,
-    isHandedOn,
+    losesNothing,
     isClosed,
     ...leaving
   }: DraftOptions &
     LeaveOptions & {
-      /** Leaving passes the input on, so that it needs no question. */
-      isHandedOn?: boolean;
+      /** Leaving loses nothing: the input is passed on, or there is none that could be saved. */
+      losesNothing?: boolean;
       /** The record can't be changed now, and so takes nothing that was typed before. */
       isClosed?: boolean;
     },
@@ -27,5 +27,5 @@ export function useKeptInput<Form extends object>(
     () => (isClosed ? undefined : keepDraft(own, { name, draft, offer })),
     [own, name, draft, offer, isClosed],
   );
-  useLeaveQuestion(state, { ...leaving, isKept: !!draft || isHandedOn });
+  useLeaveQuestion(state, { ...leaving, isKept: !!draft || losesNothing });
 }

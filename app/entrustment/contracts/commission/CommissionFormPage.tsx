@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
-import { post } from '../../../core/http/request';
+import { get, post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space, text as sizes } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
@@ -88,6 +88,12 @@ export function CommissionFormPage({ house, committee }: Props) {
         record('失败');
         throw error;
       });
+      return true;
+    },
+    async findSaved({ certificationNumber }, signal) {
+      if (committee) return undefined;
+      const found = await get(APIS.getSaleCommitteeDetailByRoomId, { id: house.roomId }, signal);
+      return found?.certificationNumber === certificationNumber || undefined;
     },
     about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',
