@@ -71,6 +71,17 @@ it('empties the outlet when another building is chosen', async () => {
   expect(screen.queryByText('云谷')).toBeNull();
 });
 
+it('reads that a viewing is finished if only the answer was lost', async () => {
+  const office = await open('FINISH', '600004', '60000420');
+  await screen.findByText('保存');
+  await office.force({ path: '/security/order/order/completeBandLook', isLost: true });
+  await tap('保存');
+  await screen.findByText(/内容可能已经保存/);
+  await tap('保存');
+  expect(await screen.findByText('保存成功')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('带看时间')).toBeNull());
+});
+
 it('changes a stored viewing; a refusal keeps all that was typed', async () => {
   const office = practiceOffice();
   await showScreen('SearchUser', { office });

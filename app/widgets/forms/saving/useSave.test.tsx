@@ -272,6 +272,63 @@ it('asks nothing and sends nothing again once a save without an answer turns out
   expect(await office.asked(UPDATE)).toHaveLength(1);
 });
 
+it('stores a correction of what has arrived without an answer', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
+  const name = await screen.findByPlaceholderText('输入公司名称');
+  const before = name.props.value;
+  const enter = async (text: string) => {
+    await userEvent.clear(name);
+    await userEvent.type(name, text);
+    await userEvent.press(screen.getByText('保存'));
+  };
+  await office.force({ path: UPDATE, isLost: true });
+  await enter('溪山科技');
+  await screen.findByText(/内容可能已经保存/);
+  await enter(before);
+  expect(await screen.findByText('修改成功')).toBeOnTheScreen();
+  expect((await get(APIS.getOrderDetail, { orderId: '600014' })).companyName).toBe(before);
+});
+
+it('sends an agreement again if its answer was lost, since nothing in the form tells whether it has arrived', async () => {
+  const AGREE = '/security/room/saleRoom/editRoomEntrust';
+  const office = await showScreen('Setting');
+  await act(async () => push('EntrustLook', { roomKivDetail: { roomNo: 'SF101590', roomId: '101590' } }));
+  for (const answer of [{ http: 504 }, {}]) {
+    await office.force({ path: AGREE, ...answer });
+    await userEvent.press(await screen.findByText('委托有效'));
+    await screen.findByText(answer.http ? /内容可能已经保存/ : '委托信息修改成功!');
+  }
+  expect(await office.asked(AGREE)).toHaveLength(2);
+});
+
+it('begins the next new record empty while the last one is still being saved', async () => {
+  const office = await showScreen('Setting');
+  const open = async () => {
+    await act(async () => push('FeedbackForm'));
+    return screen.findByLabelText('留言');
+  };
+  await open();
+  await writeAdvice();
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 2000 });
+  await userEvent.press(screen.getByText('提交'));
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await act(async () => goBack());
+
+  const next = await open();
+  await userEvent.type(next, '地图很慢');
+  await userEvent.press(await screen.findByText('知道啦'));
+  expect(next).toHaveDisplayValue('地图很慢');
+  await userEvent.press(screen.getByText('技术bug'));
+  await userEvent.press(screen.getByText('提交'));
+  await screen.findByText('提交成功，谢谢反馈~');
+  await act(async () => goBack());
+  await open();
+  await userEvent.press(await screen.findByText('继续填写'));
+  expect(await screen.findByDisplayValue('列表很慢')).toBeOnTheScreen();
+});
+
 it('shows what a colleague has made of the same field before anything is stored', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('AddAndModifyCustomer', { orderId: '600014' }));
