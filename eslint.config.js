@@ -89,7 +89,10 @@ module.exports = [
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       // Or somebody reads "undefined套", and two records share a name that ends in "undefined".
-      '@typescript-eslint/restrict-template-expressions': ['error', { allowNumber: true, allowNullish: false }],
+      '@typescript-eslint/restrict-template-expressions': [
+        'error',
+        { allowNumber: true, allowNullish: false },
+      ],
       'import/no-restricted-paths': ['error', { zones }],
       '@typescript-eslint/no-require-imports': 'off',
       'no-restricted-syntax': [

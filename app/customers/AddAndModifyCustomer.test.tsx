@@ -82,6 +82,23 @@ it('shows one fault after the other, and puts the saved customer on top of the l
   expect(items[0].linkManName).toBe('测试客户');
 }, 60_000);
 
+it('changes a new customer whose first answer was lost, and makes no second one', async () => {
+  const office = await showScreen('Setting');
+  await act(() => push('AddAndModifyCustomer', { from: '客户列表' }));
+  await fillIn('13999990001');
+  await office.force({ path: SAVE, isLost: true });
+  await save();
+  await tap('否,保存订单');
+  await screen.findByText(/内容可能已经保存/);
+  await type('输入公司名称', '溪山科技');
+  await save();
+  expect(await screen.findByText('添加成功')).toBeOnTheScreen();
+  const { items } = await get(APIS.pageOrderKiv, { keyword: '13999990001' });
+  expect(items).toHaveLength(1);
+  const { companyName } = await get(APIS.getOrderDetail, { orderId: items[0].orderId });
+  expect(companyName).toBe('溪山科技');
+}, 60_000);
+
 it('asks about a number that another customer has, and waits for the answer before it saves', async () => {
   const any = { intentionRegionIds: '不限', intentionBusinessAreaIds: '不限' };
   const params = { type: 'plan', planDetail: { intentionType: 'SALE', ...any } };

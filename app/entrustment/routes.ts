@@ -20,7 +20,7 @@ export type EntrustmentRoutes = {
   AdduceEvidence: { roomKivDetail: RoomRecord };
   RoomApplyInValidForm: {
     data: { applyInvalidId: string | null | undefined; operationType: 1 };
-    roomKivDetail: Pick<RoomRecord, 'roomId' | 'leaseTypeEnum'>;
+    roomKivDetail: Pick<RoomRecord, 'roomId' | 'leaseTypeEnum'> & Partial<Pick<RoomRecord, 'roomNo'>>;
   };
 };
 

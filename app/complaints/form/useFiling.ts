@@ -2,8 +2,9 @@ import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained, failureText, Interrupted } from '../../core/http/failures';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import { loadPerson } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
 import { sendBuryingAllDetailPoint } from '../../core/usage';
 import type { SentComplaint } from '../../domain/complaints/filing';
@@ -25,6 +26,16 @@ async function file(complaint: SentComplaint, signal: AbortSignal) {
       sendBuryingAllDetailPoint('ROOM', 'COMPLAINTS', 'COMPLAINTS_FAIL', failureText(error));
     throw error;
   }
+}
+
+/** Returns the number of the complaint that was sent like this, if it has arrived. */
+async function findSaved({ type, house, remark }: ComplaintFields, signal: AbortSignal) {
+  const { id: createOperatorId } = await loadPerson();
+  const { items } = await get(APIS.pageComplaintList, { createOperatorId }, signal);
+  const last = items.find(({ complaintTypeEnum }) => complaintTypeEnum === type);
+  const found = last && (await get(APIS.getComplaintDetail, { id: last.id }, signal));
+  const isThis = found?.remark === remark && (!house || found.roomId === house.roomId);
+  return isThis ? (found.complaintNo ?? undefined) : undefined;
 }
 
 /** Files the complaint as soon as the accused is known. */
@@ -52,6 +63,8 @@ export function useFiling(
       const relation = house && queryClient.getQueryData(relationOf(house.roomNo).queryKey);
       return file(sentComplaint(complete, relation ?? null, asked), signal);
     },
+    findSaved,
+    about: ({ house }) => house?.roomNo,
     doneText: '投诉信息提交成功!',
     tellOthers() {
       recordChanged.complaint(true);

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { loadOrder } from '../../business/customers/loadOrder';
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
@@ -52,7 +53,7 @@ export function CustomerFields({ title, params, start }: Props) {
       emit('closeTransfer');
     },
   });
-  const { form, change } = customer;
+  const { form, change, fill } = customer;
 
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
@@ -85,6 +86,10 @@ export function CustomerFields({ title, params, start }: Props) {
     async findSaved(sent, signal) {
       const orderId = isKnown ? undefined : await findCustomer(sent, signal);
       return orderId ? { orderId, body: bodyOf(sent, params), isAllocated: false } : undefined;
+    },
+    async thenChanges({ orderId }) {
+      const order = await loadOrder({ orderId, edit: true });
+      fill(({ locked }) => ({ variant: 'edit', order, locked: [...locked, 'callerNumber'] }));
     },
     about: ({ customerName }) => customerName,
     doneText: isKnown ? '修改成功' : '添加成功',

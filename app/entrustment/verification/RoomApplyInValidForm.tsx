@@ -17,6 +17,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
   return (
     <ReasonForm
       record={data.applyInvalidId ?? roomKivDetail.roomId}
+      about={roomKivDetail.roomNo}
       title="提交证据"
       saveText="提 交"
       saveAt="foot"

@@ -44,12 +44,12 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
       if (!isSwiped) record('取消');
     },
   });
-  const { form, stored, change } = key;
+  const { form, stored, isInDoubt, change } = key;
   const remark = remarkOf(form);
   const isMasked = remark === MASK && remark === stored[form.keyTypeEnum];
 
   const { submit, ...page } = useSave(key, {
-    checks: checksFor(isNew ? undefined : stored),
+    checks: checksFor(isNew || isInDoubt ? undefined : stored),
     rows: keyRows,
     async send(chosen, { signal }) {
       const { keyTypeEnum: kind } = chosen;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { items } from '../../domain/enumItems';
@@ -73,6 +73,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
           signal,
         )
       }
+      isThere={async (_, signal) => !!(await get(APIS.checkRoomInApplyInvalidByRoomId, { roomId }, signal))}
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
       tellOthers={() => {

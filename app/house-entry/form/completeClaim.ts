@@ -31,11 +31,15 @@ export const keepSavedClaim = async (claim: string, house = '') =>
  * If the answer to a save was lost, the server may refuse the next try as a duplicate of the first. Only the
  * broker can tell, so he is asked. If he says yes, the house counts as saved.
  */
-export async function askWhetherSaved(claim: string | undefined, refusal: string, screen: string) {
+export async function askWhetherSaved(
+  { claim, isChanged }: { claim?: string; /** Since it was sent. */ isChanged: boolean },
+  refusal: string,
+  screen: string,
+) {
   await backAt(screen);
   const isSaved = await confirm({
     title: refusal,
-    content: `上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，${claim ? '可直接完成认领' : '无需再次提交'}。`,
+    content: `上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，${claim ? '可直接完成认领' : '无需再次提交'}。${isChanged ? '此后修改的内容请在房源详情中编辑。' : ''}`,
     okText: claim ? '完成认领' : '已保存',
     cancelText: '返回',
   });

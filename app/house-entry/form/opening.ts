@@ -51,8 +51,7 @@ export async function loadFound(roomId: string, form: HouseForm): Promise<Openin
 /** Loads the house of an open form again. A key that a colleague has entered meanwhile stays. */
 export async function loadNewest(known: HouseForm, { formerKey }: Opening, signal: AbortSignal) {
   const house = await load(known.roomId, known.leaseTypeEnum, signal);
-  // Only the form knows who has counted the seats.
-  return { ...withNumber(stored(house, formerKey).start, known), isCountStation: known.isCountStation };
+  return withNumber(stored(house, formerKey).start, known);
 }
 
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {

@@ -7,6 +7,7 @@ import { get, post } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
 import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
+import type { EntryCase } from '../../domain/house-entry/locks';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { draftOf, type HouseEntryParams, recordOf } from '../params';
 import { shape } from './houseShape';
@@ -21,6 +22,12 @@ type Options = {
 };
 
 /** The form of a house. Some choices load further values from the server. */
+/** Only new houses tell who has counted their seats. And only a house that was off the market can be put back. */
+const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
+  pageType === 'add'
+    ? []
+    : ['isCountStation', ...(isInvalid ? [] : (['invalidRoomEdit', 'operationType'] as const))];
+
 export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
   const { start, entry } = opening;
   const isNew = entry.pageType === 'add';
@@ -30,8 +37,7 @@ export function useHouseForm({ opening, params, isContinued, onLeave }: Options)
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
     draft: isContinued ? undefined : draftOf(params),
-    // Only who has opened a house off the market can put it back.
-    given: isNew || entry.isInvalid ? [] : ['invalidRoomEdit', 'operationType'],
+    given: givenIn(entry),
     onLeave: () => onLeave(latest()),
   });
   const { form, change, fill, own } = house;

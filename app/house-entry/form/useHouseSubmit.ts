@@ -73,7 +73,8 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
 
   function explain(error: unknown, isRepeated: boolean) {
     if (!isNew || !isRepeated || !isDuplicate(error)) return refusals.explain(error);
-    void askWhetherSaved(claim, failureText(error), own.screen).then((isSaved) => {
+    const isChanged = !!own.saving.lost && own.record.isOther(own.saving.lost);
+    void askWhetherSaved({ claim, isChanged }, failureText(error), own.screen).then((isSaved) => {
       if (!isSaved) return;
       own.end();
       tellOthers();

@@ -40,10 +40,7 @@ function Fields({ title, record, shown }: Props) {
     ...maintenanceShape,
     record: record.roomId,
     start: () => maintainedHouse(record),
-    load: async (signal, { isCountStation }) => ({
-      ...maintainedHouse(await loadMaintained(record.roomId, signal)),
-      isCountStation,
-    }),
+    load: async (signal) => maintainedHouse(await loadMaintained(record.roomId, signal)),
   });
   const { form, change } = house;
   const { submit, ...page } = useSave(house, {

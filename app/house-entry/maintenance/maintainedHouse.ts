@@ -24,6 +24,7 @@ const notMaintained = Object.fromEntries(entryFormFields.map((field) => [field, 
 /** What of a house belongs together when two brokers maintain it. */
 export const maintenanceShape: Shape<HouseForm> = {
   ...shape,
+  given: ['isCountStation'],
   follow: (...change) => ({ ...withEffects(...change), ...notMaintained }),
 };
 

@@ -11,6 +11,7 @@ import { invalidLead } from './invalidLead';
 export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) => (
   <ReasonForm
     record={params.item.clueId}
+    about={params.item.callerNumber}
     title="转无效"
     more={{ orderInvalidReasonEnum: '', reasonName: '' }}
     rows={[

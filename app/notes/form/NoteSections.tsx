@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { changeNotes } from '../../business/notes/changeNotes';
 import { APIS } from '../../core/http/apis';
 import { failureText } from '../../core/http/failures';
@@ -16,7 +18,7 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { NoteRoomBar } from '../room/NoteRoomBar';
-import { loadTexts, type NoteOpening } from './noteOpening';
+import { findOwn, loadTexts, type NoteOpening } from './noteOpening';
 import { noteChecks, noteRows } from './noteRows';
 
 type Props = { title: string; house: RoomRecord; opening: NoteOpening };
@@ -25,7 +27,9 @@ type Props = { title: string; house: RoomRecord; opening: NoteOpening };
  * The sections of a note. The texts are kept as a draft until they are saved, so leaving needs no question.
  */
 export function NoteSections({ title, house, opening }: Props) {
-  const { roomNoteId, texts } = opening;
+  const { texts } = opening;
+  // A new note has its id once it turns out to be stored, though the answer was lost.
+  const [roomNoteId, setRoomNoteId] = useState(opening.roomNoteId);
   const isNew = !roomNoteId;
   const { data: person } = usePerson();
 
@@ -47,18 +51,21 @@ export function NoteSections({ title, house, opening }: Props) {
   const { submit, ...page } = useSave(note, {
     checks: noteChecks(house),
     rows: groups.flatMap(({ sections }) => noteRows(house, sections)),
-    send(complete, { signal }) {
+    async send(complete, { signal }) {
       const written = { ...complete, roomId, roomNo, leaseTypeEnum };
       const sent = isNew
         ? post(APIS.saveRoomNote, { ...written, createOperatorPositionId: person?.positionId }, signal)
         : post(APIS.updateRoomNote, { ...written, roomNoteId }, signal);
-      return changeNotes(leaseTypeEnum, sent).catch((error) => {
+      await changeNotes(leaseTypeEnum, sent).catch((error) => {
         if (isNew)
           sendBuryingAllDetailPoint('ROOM', 'ROOM_NOTE', 'SAVE_ROOM_NOTE_FAILED', failureText(error));
         throw error;
       });
+      return roomNoteId;
     },
     about: () => roomNo,
+    findSaved: isNew ? (_, signal) => findOwn(house, signal) : undefined,
+    thenChanges: setRoomNoteId,
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
     onDone: () => record('成功'),
     closes: true,

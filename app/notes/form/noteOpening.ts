@@ -19,10 +19,18 @@ export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Pro
 export const loadTexts = async (house: RoomRecord, signal: AbortSignal) =>
   noteTexts(house, await loadOwn(house, signal));
 
-async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord, signal?: AbortSignal) {
+async function getOwn({ roomNo }: RoomRecord, signal?: AbortSignal) {
   const { id: operatorId } = await loadPerson();
-  const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
+  return get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
+}
+
+/** The id of the broker's note, if he has one by now. */
+export const findOwn = async (house: RoomRecord, signal: AbortSignal) =>
+  (await getOwn(house, signal))?.roomNoteId;
+
+async function loadOwn(house: RoomRecord, signal?: AbortSignal) {
+  const note = await getOwn(house, signal);
   // A leader has deleted the note. The list that still shows it has to reload.
-  if (!note) recordChanged.note(leaseTypeEnum);
+  if (!note) recordChanged.note(house.leaseTypeEnum);
   return needed(note, '该笔记已被删除');
 }

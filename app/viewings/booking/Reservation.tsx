@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { recordChanged } from '../../business/recordChanged';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
@@ -91,6 +91,8 @@ const SOON = 30 * 60_000;
 function BookingForm({ params, booking, finishTime }: Props) {
   const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
+  /** The id of a new viewing that turns out to be stored, though its answer was lost. */
+  const [booked, setBooked] = useState('');
   const viewing = useRecordForm({
     ...shape,
     record: `${type} ${orderDetail.orderId} ${bandLookId}`,
@@ -113,10 +115,11 @@ function BookingForm({ params, booking, finishTime }: Props) {
       return !isSoon || (await confirm(question)) || undefined;
     },
     async send(complete, { signal }) {
-      const { path, body } = bookingRequest(params, complete);
+      const changed = booked ? { ...params, type: 'EDIT' as const, bandLookId: booked } : params;
+      const { path, body } = bookingRequest(changed, complete);
       try {
         if (!(await post(path, body, signal))) throw new Explained('保存失败');
-        return true;
+        return bandLookId || 'new';
       } catch (error) {
         usage.failed(error);
         throw error;
@@ -133,8 +136,9 @@ function BookingForm({ params, booking, finishTime }: Props) {
               one.bandLookStatus === status &&
               one.bandLookTimeDesc === dateTime &&
               (!bandLookId || one.bandLookId === bandLookId);
-            return items.some(isThis) || undefined;
+            return items.find(isThis)?.bandLookId;
           },
+    thenChanges: type === 'ADD' ? setBooked : undefined,
     about: () => orderDetail.customerName,
     doneText: doneTexts[type],
     tellOthers: recordChanged.viewing,

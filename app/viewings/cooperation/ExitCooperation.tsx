@@ -64,7 +64,7 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
     // They have to make 100 percent.
     together: [['oriration', 'cooperatorList']],
   });
-  const { form, stored, change } = shares;
+  const { form, stored, isInDoubt, change } = shares;
   const { submit, ...page } = useSave(shares, {
     checks: shareChecks,
     rows: [...ownerRows(orderPersonName), cooperatorsRow],
@@ -73,13 +73,14 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
       if (!(await post('/security/order/order/addCooperationGroup', body, signal)))
         throw new Explained('保存失败');
     },
+    about: () => orderPersonName,
     doneText: '保存成功',
     tellOthers: recordChanged.customer,
     closes: true,
   });
 
   const { cooperatorList } = form;
-  const isSame = isKnown && rationsIn(form).join() === rationsIn(stored).join();
+  const isSame = isKnown && !isInDoubt && rationsIn(form).join() === rationsIn(stored).join();
   const changeOne = (changed: number, part: Partial<Cooperator>) =>
     change({
       cooperatorList: cooperatorList.map((one, index) => (index === changed ? { ...one, ...part } : one)),

@@ -53,6 +53,7 @@ export function usePlanSave(
       const planId = customer?.orderId && (await findPlan({ ...sent, ...customer }, signal));
       return planId ? { ...customer, planId } : undefined;
     },
+    about: ({ planTitle }) => planTitle,
     // The office keeps one plan for each customer.
     again: 'repeats',
     doneText: orderId ? (isNew ? '方案已保存' : '更新成功') : '关联成功！请发送看房方案给客户吧～',

@@ -49,6 +49,7 @@ function ReportForm({ ids, start }: Props) {
       const body = { ...form, ...ids, phone: form.saasPersonPhone };
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');
     },
+    about: ({ bandReportNo }) => bandReportNo,
     doneText: '保存成功',
     tellOthers: recordChanged.viewing,
     closes: true,

@@ -5,13 +5,19 @@ import { type Beginning, openForm, type OpenForm } from './record/openForm';
 
 /** Shows a form that may have been opened by another screen, such as the step before. */
 export function useOpenForm<Form extends object>(own: OpenForm<Form>) {
-  const { form, record: stored } = useSyncExternalStore(own.record.subscribe, own.record.now);
+  const {
+    form,
+    record: stored,
+    isInDoubt = false,
+  } = useSyncExternalStore(own.record.subscribe, own.record.now);
   const { change, fill, reset } = own.record;
   return {
     /** As the broker sees it. */
     form,
     /** The record as it was last loaded or saved. */
     stored,
+    /** The last save got no answer, so the record may be another one by now. */
+    isInDoubt,
     change,
     /** Sets values that the broker hasn't typed. */
     fill,

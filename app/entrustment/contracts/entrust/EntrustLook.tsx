@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { leases } from '../../../business/houses/leases';
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
-import { post } from '../../../core/http/request';
+import { get, post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { FormRow } from '../../../widgets/forms/FormRow';
@@ -81,16 +82,31 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,
   };
+  /** The office accepts one answer. */
+  const isAnswered = async (answer: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID', signal: AbortSignal) => {
+    const { confirmEntrust } = await get(leases.SALE.record, { roomId: house.roomId }, signal);
+    if (confirmEntrust !== 'CONFIRM') return undefined;
+    const isKept = !!(await get(APIS.getRoomEntrust, { id: house.roomNo }, signal));
+    return isKept === (answer === 'CONFIRM_EFFECTIVE') || undefined;
+  };
   const answerWith =
     (answer: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') =>
-    (seen: EntrustFields, { signal }: { signal: AbortSignal }) =>
-      post(APIS.editRoomEntrust, confirmedEntrust(seen, answer), signal);
-  const valid = useSave(entrustment, { ...word, by: '委托有效', send: answerWith('CONFIRM_EFFECTIVE') });
+    async (seen: EntrustFields, { signal }: { signal: AbortSignal }) => {
+      await post(APIS.editRoomEntrust, confirmedEntrust(seen, answer), signal);
+      return true;
+    };
+  const valid = useSave(entrustment, {
+    ...word,
+    by: '委托有效',
+    send: answerWith('CONFIRM_EFFECTIVE'),
+    findSaved: (_, signal) => isAnswered('CONFIRM_EFFECTIVE', signal),
+  });
   const invalid = useSave(entrustment, {
     ...word,
     by: '无效',
     ask: async () => (await confirm(question)) || undefined,
     send: answerWith('CONFIRM_INVALID'),
+    findSaved: (_, signal) => isAnswered('CONFIRM_INVALID', signal),
   });
   const page = invalid.isBusy ? invalid : valid;
 

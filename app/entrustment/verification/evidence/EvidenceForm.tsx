@@ -46,7 +46,7 @@ export function EvidenceForm({ house, record }: Props) {
       return storedProof(proof);
     },
   });
-  const { form, stored, change } = evidence;
+  const { form, stored, isInDoubt, change } = evidence;
   useTellOnLeave(house);
 
   const rows = evidenceRows(house, isLocked, form);
@@ -70,7 +70,7 @@ export function EvidenceForm({ house, record }: Props) {
     closes: true,
   });
 
-  const isSame = !differences(stored, form).length;
+  const isSame = !isInDoubt && !differences(stored, form).length;
   const button: FooterButton = isLocked
     ? { text: '证据审核中', disabled: true, onPress: submit }
     : isLacking

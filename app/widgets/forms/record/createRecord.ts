@@ -9,6 +9,8 @@ type State<Form> = {
   form: Form;
   /** The fields that he has touched himself, the latest first. */
   typed: readonly (keyof Form)[];
+  /** The last save got no answer, so the office may have something else by now. */
+  isInDoubt?: boolean;
   /** Fields that somebody else has changed as well. The broker hasn't been told yet. */
   clashes: readonly (keyof Form)[];
 };
@@ -28,7 +30,7 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
   function lay(record: Form, own: Unsaved<Form> | undefined, lost?: Form) {
     const laid = own && layUnsaved(record, own, shape, { record: state.record, lost });
     const { form = record, clashes = [] } = laid ?? {};
-    set({ record, form, clashes: [...new Set([...state.clashes, ...clashes])] });
+    set({ record, form, isInDoubt: false, clashes: [...new Set([...state.clashes, ...clashes])] });
     const hasArrived = !!laid?.hasArrived;
     return { lost: lost && !hasArrived ? (laid?.lost ?? record) : undefined, hasArrived };
   }
@@ -75,7 +77,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       return lost;
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
-    saved: (sent: Form) => set({ record: sent, clashes: [] }),
+    saved: (sent: Form) => set({ record: sent, isInDoubt: false, clashes: [] }),
+    doubt: () => set({ isInDoubt: true }),
     /** Makes the form look like this. */
     show: (form: Form) => set({ form }),
     /** Returns the fields of which the broker has to be told, once. */

@@ -67,10 +67,10 @@ export function keepDraft<Form extends object>(
     const left = await own.draft.findLeft();
     if (!left || !isHere) return;
     await backAt(own.screen);
-    const title = left.content.isSent
-      ? '上次提交没有收到回复，是否打开当时的内容？'
-      : '上次提交的内容没有保存成功，是否继续填写？';
-    if (!(await confirm({ title, okText: '继续填写', cancelText: '暂不' })) || !isHere) return;
+    const { isSent, about } = left.content;
+    const said = `上次提交的${about ? `“${about}”` : '内容'}${isSent ? '没有收到回复' : '没有保存成功'}`;
+    const question = { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '暂不' };
+    if (!(await confirm(question)) || !isHere) return;
     left.remove();
     saving.lost = record.resume(unsavedIn(left.content));
     saving.earlier = left.content.isSent ? 'perhaps' : undefined;

@@ -11,6 +11,8 @@ type Saving<Form> = {
   running?: Promise<void>;
   /** Which button has begun it, if the form has several. */
   by?: string;
+  /** What it is about, in words. */
+  about?: string;
   /** The form as it was sent, until the answer comes. */
   sent?: Form;
   /** The form as it was sent without ever getting an answer, and by which button. */
@@ -36,6 +38,8 @@ export type Kept<Form> = Unsaved<Form> & {
   isSent?: Saving<Form>['earlier'] | true;
   /** A password or the like was left out. */
   isPartial?: boolean;
+  /** What was sent, in words. */
+  about?: string;
 };
 
 export type Beginning<Form> = {
@@ -94,7 +98,12 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
     if (!unsaved) return memory();
     const isSent = saving.sent ? 'perhaps' : saving.earlier;
     const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
-    return { ...unsaved, ...(isSent && { isSent }), ...(isPartial && { isPartial }) };
+    return {
+      ...unsaved,
+      ...(isSent && { isSent }),
+      ...(isPartial && { isPartial }),
+      ...(saving.about && { about: saving.about }),
+    };
   }
   function keepAtOnce(read: typeof content) {
     draft.write(read);

@@ -37,6 +37,11 @@ export type SaveOptions<Form, Answer, Asked> = {
    * answered, or undefined if nothing is there.
    */
   findSaved?: (sent: Form, signal: AbortSignal) => Promise<Answer | undefined>;
+  /**
+   * Has the next save change what `findSaved` has found, since the broker has gone on typing. Without it he reads that
+   * only the first version is stored.
+   */
+  thenChanges?: (answer: Answer) => void | Promise<void>;
   /** What the form is about, such as the customer's name, for what is told about it elsewhere. */
   about?: (form: Form) => string | null | undefined;
   /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */

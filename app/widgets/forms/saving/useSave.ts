@@ -5,6 +5,7 @@ import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
+import { pause } from '../../../core/time/timers';
 import { globalToast } from '../../../core/toast';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
@@ -82,14 +83,29 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   const mayAdd = async () => !isAdding() || !saving.earlier || confirm(questions[saving.earlier]);
 
-  /** Whether the last save has arrived after all, though the record itself doesn't tell. */
+  /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
   async function isFound() {
-    const { findSaved } = latest.current;
+    const { findSaved, thenChanges, closes } = latest.current;
     const { lost } = saving;
     const answer =
       findSaved && lost && isInDoubt() && (await whileCovered((signal) => findSaved(lost, signal)));
-    if (answer) await finish(answer, lost);
-    return !!answer;
+    if (!answer) return false;
+    // A form that stays open sends the rest with the next tap.
+    if (!closes || !record.isOther(lost)) {
+      await finish(answer, lost);
+      return true;
+    }
+    record.saved(lost);
+    Object.assign(saving, { earlier: thenChanges ? undefined : 'surely', lost: undefined });
+    if (!thenChanges) {
+      void notify({ title: '上次提交的内容已经保存', content: '您之后的修改没有一起保存。' });
+      return true;
+    }
+    await thenChanges(answer);
+    own.isKnown = true;
+    // The form is drawn with that first.
+    await pause(0);
+    return false;
   }
 
   async function save(): Promise<void> {
@@ -122,12 +138,16 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     // He sees exactly what is sent.
     record.show(form);
     saving.sent = form;
+    saving.about = latest.current.about?.(form) || undefined;
     // If the app is closed now, the broker has to know that it was sent.
     own.keep();
     try {
       return await thenTell(latest.current.send(form, more), latest.current.tellOthers ?? (() => {}));
     } catch (error) {
-      if (mayBeStored(error)) Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
+      if (mayBeStored(error)) {
+        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
+        record.doubt();
+      }
       saving.sent = undefined;
       own.keep();
       throw error;
@@ -165,7 +185,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   function fail(error: unknown) {
-    const isDoubtful = mayBeStored(error) && (own.isKnown || isAdding());
+    const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
     // The office may refuse the second one just because it has the first.
     const isRepeated = isDoubtful || (error instanceof Refused && isInDoubt());
     if (!saving.isOvertaken) void tellFailure(error, { isRepeated, close });
