@@ -85,21 +85,22 @@ export function editsOf<Form extends object>(
   shape: Shape<Form> = {},
   typed: Fields<Form> = [],
 ): Edits<Form> | undefined {
-  const changed = differences(record, form);
+  const { given = [] } = shape;
+  const differ = (one: Form, other: Form) => differences(one, other).filter((name) => !given.includes(name));
+  const changed = differ(record, form);
   if (!changed.length) return undefined;
 
   const units = unitsOf({ ...record, ...form }, shape);
   const withAny = (names: Fields<Form>) => units.filter((unit) => unit.some((name) => names.includes(name)));
   const result = (own: Fields<Form>[]) => entered(record, pick(form, own.flat()), shape.follow);
   // He may have put back what had followed from a change of his.
-  const looksOther = [...changed, ...differences(result(withAny(changed)), form)];
+  const looksOther = [...changed, ...differ(result(withAny(changed)), form)];
   const rankOf = (unit: Fields<Form>) => [...typed, unit[0]].findIndex((name) => unit.includes(name));
   const all = withAny(looksOther).sort((one, other) => rankOf(one) - rankOf(other));
-  if (!all.length) return undefined;
   const own = shape.follow
     ? all.reduceRight((left, unit) => {
         const rest = left.filter((other) => other !== unit);
-        return differences(result(rest), form).length ? left : rest;
+        return differ(result(rest), form).length ? left : rest;
       }, all)
     : all;
   return { from: pick(record, all.flat()), to: pick(form, own.flat()) };
