@@ -17,6 +17,8 @@ test('a house from the list: its contact called, its mark as a good house taken 
   await broker.taps('联系房源');
   await page.getByRole('button', { name: '业主小号' }).first().click();
   await broker.taps('确认');
+  // The list of contacts is still open, and must not cover this.
+  await broker.taps('手机会打开拨号盘');
   await expect
     .poll(() => page.evaluate(() => window.practicePhone.calls.map(({ param }) => param?.address)))
     .toContainEqual(expect.stringMatching(/^tel:170\d{8}$/));

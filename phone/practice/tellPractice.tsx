@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { colors, radius, shadow, space, text } from '../../app/core/theme/theme';
+import { AboveWindows } from '../sheets/AboveWindows';
 import { openSheet } from '../sheets/openSheet';
 import { PracticeTag } from '../sheets/PracticeTag';
 
@@ -21,19 +22,21 @@ function Notice({ title, detail, onGone }: { title: string; detail?: string; onG
   }, []);
 
   return (
-    <View style={styles.layer}>
-      <Pressable role="button" onPress={onGone} style={styles.card}>
-        <View style={styles.head}>
-          <PracticeTag />
-          <Text style={styles.title}>{title}</Text>
-        </View>
-        {!!detail && (
-          <Text numberOfLines={3} style={styles.detail}>
-            {detail}
-          </Text>
-        )}
-      </Pressable>
-    </View>
+    <AboveWindows>
+      <View style={styles.layer}>
+        <Pressable role="button" onPress={onGone} style={styles.card}>
+          <View style={styles.head}>
+            <PracticeTag />
+            <Text style={styles.title}>{title}</Text>
+          </View>
+          {!!detail && (
+            <Text numberOfLines={3} style={styles.detail}>
+              {detail}
+            </Text>
+          )}
+        </Pressable>
+      </View>
+    </AboveWindows>
   );
 }
 
