@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import { Circle, Text } from 'react-native-svg';
 
 import type { CityMap } from '../../../app/domain/replies/places';
@@ -54,11 +55,19 @@ type LabelProps = { name: string; x: number; y: number; color: string };
 /** With a pale rim, so that it can be read on any colour. */
 const Label = ({ name, color, ...place }: LabelProps) => (
   <>
-    <Text {...place} fontSize={11} textAnchor="middle" stroke="#fff" strokeWidth={3} strokeOpacity={0.8}>
+    <Text {...place} {...look} stroke="#fff" strokeWidth={3} strokeOpacity={0.8}>
       {name}
     </Text>
-    <Text {...place} fontSize={11} textAnchor="middle" fill={color}>
+    <Text {...place} {...look} fill={color}>
       {name}
     </Text>
   </>
 );
+
+/**
+ * Safari sizes letters for the layer that they stand in, which the map shrinks to the scale of the land: they
+ * would be less than a point high. With this it takes the size as it is.
+ */
+const steady = { textRendering: 'geometricPrecision' } as TextStyle;
+
+const look = { fontSize: 11, textAnchor: 'middle', style: steady } as const;
