@@ -37,7 +37,7 @@ function subscribe(tell: () => void) {
  * The current time down to the minute, in ms. A screen is drawn again when it
  * changes. With `Date.now()` it would go on showing the time at which it was opened.
  */
-export const useNow = () => useSyncExternalStore(subscribe, () => Date.now() - (Date.now() % MINUTE));
+export const useNow = () => useSyncExternalStore(subscribe, () => Math.floor(Date.now() / MINUTE) * MINUTE);
 
 /** The first moment of today, in ms. It changes at midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, () => new Date().setHours(0, 0, 0, 0));
