@@ -26,6 +26,25 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
   await scrolls('推荐理由');
 });
 
+test('a mouse that swipes a row does not open it, on a slow computer neither', async ({ broker, page }) => {
+  await broker.signsIn();
+  await page.evaluate(() => {
+    // Keeps the click that follows waiting.
+    const dawdle = () => {
+      const end = performance.now() + 300;
+      while (performance.now() < end);
+    };
+    document.addEventListener('mouseup', dawdle, { capture: true });
+  });
+  await broker.opens('Collect');
+  await page.getByText(/平米$/).locator('visible=true').first().hover();
+  await page.mouse.down();
+  await page.mouse.move(20, 200, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: '取消收藏' }).locator('visible=true').first().click();
+  await broker.sees('已取消收藏！');
+});
+
 test('a double tap presses nothing that the next screen has in the same place', async ({ broker, page }) => {
   // Browsers on phones don't count taps, so the app must not rely on that.
   await page.addInitScript(() => Object.defineProperty(UIEvent.prototype, 'detail', { get: () => 1 }));

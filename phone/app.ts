@@ -10,6 +10,8 @@ type App = {
   dial: (number: string | null | undefined) => Promise<boolean>;
   /** Shows the broker what went wrong, unless the app is already handling the error. */
   tellFailure: (error: unknown) => void;
+  /** When the hand did what is being handled. Only good to be compared with another one. */
+  eventTime: () => number;
   /** Calls `hear` for the back key while the screen is in front. Returning true keeps it from the app. */
   useHardwareBack: (hear: () => boolean) => void;
   /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */

@@ -14,6 +14,7 @@ import { callsTo, type Phone } from './calls';
 import { forwardNativeEvents } from './nativeEvents';
 import { dial } from './other-apps/dial';
 import { isIOS } from './platform';
+import { eventTime } from './touch/eventTime';
 
 type NativeHelper = Phone & { getUniqueId?: () => Promise<string> };
 
@@ -22,7 +23,7 @@ const helper: NativeHelper | undefined = NativeModules.NativeHelper;
 const { fire, ask, call } = callsTo(helper ?? practicePhone);
 
 practicePhone.onEvent(emitNamed);
-borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack, useIsSeen, useWork });
+borrowFromApp({ get, post, dial, tellFailure: toastFailure, eventTime, useHardwareBack, useIsSeen, useWork });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 

@@ -7,6 +7,7 @@ import {
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { app } from '../../app';
 import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
@@ -16,6 +17,7 @@ const DOUBLE_TAP = 400;
 
 /** One finger moves the map. Two fingers zoom, and so does a double tap. */
 export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
+  const { eventTime } = app;
   /** The touch has stopped a flight or a slide. */
   const hasCaught = useSharedValue(false);
   /** When the map was last dragged. In a browser a drag ends with a click, which must not press a mark. */
@@ -23,7 +25,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
   const pressedAt = useSharedValue(0);
   const meansMark = () => {
     'worklet';
-    return now() - pressedAt.get() < DOUBLE_TAP;
+    return eventTime() - pressedAt.get() < DOUBLE_TAP;
   };
 
   const pan = usePanGesture({
@@ -38,7 +40,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
       place({ x: x + changeX, y: y + changeY, scale });
     },
     onDeactivate: ({ velocityX, velocityY }) => {
-      movedAt.set(now());
+      movedAt.set(eventTime());
       if (Math.hypot(velocityX, velocityY) > SLOWEST_FLICK) slide(velocityX, velocityY);
       else scheduleOnRN(rest);
     },
@@ -65,14 +67,9 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
     gesture: useSimultaneousGestures(pan, pinch, doubleTap),
     /** Presses a mark, unless the touch was the end of a drag. */
     press(act: () => void) {
-      if (now() - movedAt.get() < 100) return;
-      pressedAt.set(now());
+      if (eventTime() - movedAt.get() < 100) return;
+      pressedAt.set(eventTime());
       act();
     },
   };
-}
-
-function now() {
-  'worklet';
-  return Date.now();
 }

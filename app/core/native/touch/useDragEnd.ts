@@ -1,5 +1,7 @@
 import { useSharedValue } from 'react-native-reanimated';
 
+import { eventTime } from './eventTime';
+
 /** In a browser a mouse that ends a drag also clicks what lies under it. `isClick` tells real clicks from those. */
 export function useDragEnd() {
   const endedAt = useSharedValue(0);
@@ -7,8 +9,8 @@ export function useDragEnd() {
     /** To be called when the gesture ends. */
     noteEnd() {
       'worklet';
-      endedAt.set(Date.now());
+      endedAt.set(eventTime());
     },
-    isClick: () => Date.now() - endedAt.get() > 100,
+    isClick: () => eventTime() - endedAt.get() > 100,
   };
 }
