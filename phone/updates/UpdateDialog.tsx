@@ -3,9 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { Dialog } from '../sheets/Dialog';
 
-type Props = { version: string; message: string; isForced: boolean; onChoose: (isAccepted: boolean) => void };
+type Props = {
+  version: string;
+  message: string;
+  /** Why the last try has failed. A toast would be hidden by this dialog. */
+  fault: string;
+  isForced: boolean;
+  onChoose: (isAccepted: boolean) => void;
+};
 
-export function UpdateDialog({ version, message, isForced, onChoose }: Props) {
+export function UpdateDialog({ version, message, fault, isForced, onChoose }: Props) {
   const later = { label: '暂不升级', kind: 'quiet', onPress: () => onChoose(false) } as const;
   const now = { label: '立即升级', onPress: () => onChoose(true) };
 
@@ -20,6 +27,11 @@ export function UpdateDialog({ version, message, isForced, onChoose }: Props) {
         <Text style={styles.label}>更新内容：</Text>
         <Text style={styles.message}>{message}</Text>
       </View>
+      {!!fault && (
+        <Text role="alert" style={styles.fault}>
+          {fault}
+        </Text>
+      )}
     </Dialog>
   );
 }
@@ -37,4 +49,5 @@ const styles = StyleSheet.create({
   notes: { alignSelf: 'stretch', gap: space.tiny, marginTop: space.small },
   label: { fontSize: text.normal, color: colors.text },
   message: { fontSize: text.normal, lineHeight: 22, color: colors.muted },
+  fault: { fontSize: text.small, color: colors.danger },
 });

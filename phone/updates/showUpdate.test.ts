@@ -1,9 +1,12 @@
 import { createHash } from 'node:crypto';
 
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { digest } from 'expo-crypto';
+import { createElement } from 'react';
 import { sign } from 'tweetnacl';
 
 import { nativeBridge } from '../../app/core/native/nativeBridge';
+import { PhoneSheets } from '../sheets/PhoneSheets';
 import { installPackage } from './installPackage';
 import { trustPackagesSignedWith } from './trustedKey';
 
@@ -44,4 +47,13 @@ it.each([
   const installed = installPackage('https://download.example/app.apk');
   await (isSafe ? installed : expect(installed).rejects.toThrow('安全校验'));
   expect(mockFile.preview).toHaveBeenCalledTimes(isSafe ? 1 : 0);
+});
+
+it('says in the dialog itself why a forced update has failed', async () => {
+  await render(createElement(PhoneSheets));
+  jest.spyOn(global, 'fetch').mockRejectedValue(new Error('offline'));
+  const apkUrl = 'https://download.example/app.apk';
+  void nativeBridge.showUpdate({ apkUrl, force: true, version: '2.0.0', message: '' });
+  await userEvent.press(await screen.findByText('立即升级'));
+  expect(await screen.findByText('下载失败，请稍后再试')).toBeOnTheScreen();
 });

@@ -11,19 +11,21 @@ export async function showUpdate({ apkUrl, force, version, message }: Update) {
   // A package that comes unencrypted could be exchanged on the way.
   if (!apkUrl.startsWith('https://')) throw new Explained('更新包的地址不安全');
 
+  let fault = '';
   for (;;) {
+    const dialog = { version, message, fault, isForced: force };
     const isAccepted = await openSheet<boolean>(
-      ({ answer }) => <UpdateDialog version={version} message={message} isForced={force} onChoose={answer} />,
+      ({ answer }) => <UpdateDialog {...dialog} onChoose={answer} />,
       { outlivesSession: true },
     );
     if (!isAccepted) return { isCancel: true };
 
-    try {
-      await installPackage(apkUrl);
-    } catch (error) {
-      raise('globalToastShow', { text: error instanceof Explained ? error.message : '下载失败，请稍后再试' });
-    }
+    fault = await installPackage(apkUrl).then(() => '', explain);
     // The broker can still cancel the system's installer. A forced update then asks again.
-    if (!force) return { isCancel: false };
+    if (force) continue;
+    if (fault) raise('globalToastShow', { text: fault });
+    return { isCancel: false };
   }
 }
+
+const explain = (error: unknown) => (error instanceof Explained ? error.message : '下载失败，请稍后再试');
