@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: Primary.BGgray },
   texts: { flex: 1, gap: 2 },
-  name: { fontSize: text.medium, color: colors.text },
+  // Without a height, Chinese letters hang too low beside the mark.
+  name: { fontSize: text.medium, lineHeight: 21, color: colors.text },
   disabled: { color: Primary.disabled },
   desc: { fontSize: text.small, color: colors.faint },
 });
