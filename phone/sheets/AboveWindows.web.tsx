@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 
-const show = (layer: HTMLElement | null) => layer?.showPopover();
+// Older browsers don't know it, and draw the children below the windows.
+const show = (layer: HTMLElement | null) => layer?.showPopover?.();
 
 /** Draws its children above every window of the app and the phone, also above those that open later. */
 export const AboveWindows = ({ children }: { children: ReactNode }) => (
