@@ -92,6 +92,8 @@ it('shows the broker only messages that are written for him', async () => {
     '加载失败',
   ]);
   expect(failureText(new Explained('请输入整数'))).toBe('请输入整数');
+  // His line is fine, and trying again would change nothing.
+  expect(failureText(unexplained)).toBe('操作失败');
 });
 
 it('says why the broker has to sign in again, also when there was only an HTTP status', async () => {

@@ -72,8 +72,11 @@ export class CutOff extends Interrupted {}
 /** Whether the server may have stored a change all the same. */
 export const mayBeStored = (error: unknown) => error instanceof Unanswered || error instanceof CutOff;
 
-/** What to tell the broker about a failure; empty when the app is already dealing with it. */
-export function failureText(error: unknown, otherwise = '当前网络异常！') {
+/**
+ * What to tell the broker about a failure; empty when the app is already dealing with it. `otherwise` is for refusals
+ * without a reason and for faults of the app: a failure of the line always has a text of its own.
+ */
+export function failureText(error: unknown, otherwise = '操作失败') {
   if (error instanceof Interrupted) return '';
   return (error instanceof Explained && error.message) || otherwise;
 }

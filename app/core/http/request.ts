@@ -2,6 +2,9 @@ import type { Path, PathTo, Replies, Sending, Sent } from '../../domain/replies/
 import { type ApiResponse, http } from './client';
 import { Refused, Unanswered } from './failures';
 
+/** The status of every answer that isn't a refusal. */
+const DONE = 'C0000';
+
 /**
  * Returns the `result` of the answer. `domain/replies` lists each path with the fields that it takes
  * and the type of its result. Any status but success is thrown as `Refused`, with its code and message.
@@ -30,26 +33,28 @@ async function answerOf<T, Answer>(
 
 /**
  * For requests that answer true or false. A false may come with a success status and a message that says why:
- * it is thrown as `Refused`, like any other refusal. `otherwise` is the message if the server gives none.
+ * it is thrown as `Refused`, like any other refusal. `otherwise` is the message of those that give none.
  */
 export async function insist<P extends PathTo<boolean | null>>(
   method: 'get' | 'post',
   path: P,
   fields: Sent<P>,
-  otherwise = '操作失败',
+  otherwise?: string,
   signal?: AbortSignal,
 ) {
   const request =
     method === 'get'
       ? http.get<ApiResponse<boolean>>(path, { params: fields, signal })
       : http.post<ApiResponse<boolean>>(path, fields, { signal });
-  await answerOf(request, (reply) => {
-    if (!resultOf(reply)) throw new Refused(reply.status, reply.message || otherwise);
+  await answerOf(request, ({ status, message, result }) => {
+    if (status === DONE && result) return;
+    const refusal = new Refused(status, message, result);
+    throw refusal.message || !otherwise ? refusal : new Refused(status, otherwise, result);
   });
 }
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
-  if (status !== 'C0000') throw new Refused(status, message, result);
+  if (status !== DONE) throw new Refused(status, message, result);
   return withoutGaps(result) as T;
 }
 

@@ -4,14 +4,18 @@ import { get } from '../http/request';
 import { globalToast, toastFailure } from '../toast';
 import { isFigure } from '../tool/numbers';
 
+const NO_SWITCHES = '获取开关配置失败';
+
 export async function getSwitchConfig() {
   try {
     const switches = await get(APIS.getParameterSwitch);
-    if (!switches) throw new Refused('C0000', '获取开关配置失败');
+    if (!switches) throw new Refused('C0000', NO_SWITCHES);
     return switches;
   } catch (error) {
-    if (error instanceof Refused) globalToast.show('获取开关配置失败');
-    throw error;
+    if (!(error instanceof Refused)) throw error;
+    globalToast.show(NO_SWITCHES);
+    // Callers show the office's reason next, if it has given one.
+    throw error.message ? error : new Refused(error.status, NO_SWITCHES);
   }
 }
 

@@ -36,7 +36,7 @@ it('keeps what the office refuses, and sends a house once however often it is ta
   const office = await goOn(3);
   for (const [message, told] of [
     ['该房源处于保护期内', '该房源处于保护期内'],
-    [null, '当前网络异常！'],
+    [null, '操作失败'],
   ]) {
     await office.force({ path: SAVE, status: 'G2010', message });
     await userEvent.press(await screen.findByText('提交'));

@@ -29,6 +29,8 @@ export type Upload = {
   stop: () => void;
 };
 
+const FAILED = '上传失败';
+
 let lastId = 0;
 
 /**
@@ -80,8 +82,8 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
         add(itemOf(address, ready));
       } catch (error) {
         if (end.signal.aborted) return;
-        mark(id, { fault: failureText(error) || '上传中断' });
-        toastFailure(error);
+        mark(id, { fault: failureText(error, FAILED) || '上传中断' });
+        toastFailure(error, FAILED);
       }
     }
     function stop() {

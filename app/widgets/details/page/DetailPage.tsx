@@ -55,7 +55,7 @@ export function DetailPage<Data>({
   const isFront = useIsFront();
   const tellFailure = useEffectEvent(() => {
     // As a hint: the page may be reloading because something else has failed, whose toast must stay.
-    const text = failure && failureText(failure);
+    const text = failure && failureText(failure, '加载失败');
     if (text && hasRecord && isFront) globalToast.remark(text);
   });
   useEffect(() => tellFailure(), [failure]);

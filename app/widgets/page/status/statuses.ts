@@ -1,4 +1,4 @@
-import { Interrupted, Missing, Refused, RequestFailed } from '../../../core/http/failures';
+import { Explained, Interrupted, Missing, Refused, RequestFailed } from '../../../core/http/failures';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
@@ -51,14 +51,14 @@ const otherNames: Record<string, StateName> = {
 export const stateOf = (status: string): State =>
   states[otherNames[status] ?? (status as StateName)] ?? states['request-failed'];
 
-/** The server's reason for a refusal, or an empty text. */
+/** Why a record can't be shown, or an empty text. A failure of the line has its own page. */
 export const reasonOf = (error: unknown) =>
-  error instanceof Refused || error instanceof Missing ? error.message : '';
+  error instanceof Explained && !(error instanceof RequestFailed) ? error.message : '';
 
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
   // The broker has left a face check that he hasn't passed.
   if (error instanceof Interrupted) return 'interrupted';
-  if (error instanceof Refused) return error.status === 'E0007' ? 'no-permission' : 'request-failed';
-  return error instanceof RequestFailed && error.http === 403 ? 'no-permission' : 'network-error';
+  if (error instanceof RequestFailed) return error.http === 403 ? 'no-permission' : 'network-error';
+  return error instanceof Refused && error.status === 'E0007' ? 'no-permission' : 'request-failed';
 }
