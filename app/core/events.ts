@@ -100,6 +100,8 @@ export type AppEvents = {
   privateSuccess: { phones: readonly string[]; clueId: string };
   refreshClueList: { type: 'ORDER'; clueId: string } | { type: 'COMPLAIN'; complaintNo: string } | undefined;
   refreshList: undefined;
+  /** With the id of the lead. */
+  poolLeadTaken: string;
   planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
   closeTransfer: undefined;
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { emit, listen } from '../core/events';
-import { navigationRef, push } from '../core/navigation/navigation';
+import { goBack, navigationRef, push } from '../core/navigation/navigation';
 import { showScreen } from '../testing/showScreen';
 
 const POOL = '/security/shareclue/shareclue/pageShareClue';
@@ -13,6 +13,11 @@ const user = userEvent.setup();
 const first = async (name: string | RegExp) =>
   (await screen.findAllByRole('button', { name }, { timeout: 15_000 }))[0];
 const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+/** Returns what happens when the broker comes back to the app, after a call for one. */
+function fromOtherApps() {
+  const watching = jest.spyOn(AppState, 'addEventListener').mockClear();
+  return () => act(async () => watching.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus)));
+}
 const withPackages = { permissionPackge: true, personInfo: { buyCustomerOrder: true } };
 
 it('keeps the switch above an empty list, and says when a house is off the market', async () => {
@@ -55,9 +60,7 @@ it('answers taps in lead packages once, and none that came from a chat', async (
 });
 
 it('asks after a call about the lead whose number was looked up last', async () => {
-  const watching = jest.spyOn(AppState, 'addEventListener');
-  const comeBack = () =>
-    act(async () => watching.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus)));
+  const comeBack = fromOtherApps();
   const office = await showScreen('LeadManagement');
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));
   await first('查看号码');
@@ -86,6 +89,32 @@ it('asks after a call about the lead whose number was looked up last', async () 
   const { clueId } = looked[0].body as { clueId: string };
   expect((await office.asked(TAG))[0].body).toEqual({ customerTag: 'RELEASE', id: clueId });
   expect(await screen.findByText('放盘')).toBeOnTheScreen();
+}, 60_000);
+
+it('goes on asking about a call until its customer has a tag or is saved', async () => {
+  const comeBack = fromOtherApps();
+  await showScreen('LeadManagement');
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await user.press(await first('查看号码'));
+  await user.press(await screen.findByText('取消'));
+  await comeBack();
+  const becomeCustomer = async () => {
+    await user.press(await screen.findByText('直接转私>'));
+    await screen.findByPlaceholderText('输入客户姓名');
+  };
+
+  await becomeCustomer();
+  await act(async () => goBack());
+  await becomeCustomer();
+  await user.type(screen.getByPlaceholderText('输入客户姓名'), '测试客户');
+  await user.press(screen.getByRole('button', { name: '公司行业' }));
+  await user.press(await screen.findByText('金融/投资'));
+  await user.press(screen.getByRole('button', { name: '保存' }));
+  await user.press(await screen.findByText('否,保存订单'));
+  await screen.findByText('添加成功');
+  await comeBack();
+  expect(openNames()).toEqual(['LeadManagement']);
+  expect(screen.queryByText('保存标记')).toBeNull();
 }, 60_000);
 
 it('filters the pool by several entries, and shows the counts once they are loaded', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, insist, post } from '../../core/http/request';
@@ -66,18 +67,19 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   }, []);
 
   /** Nothing more is asked about a call once its customer has a tag or an order. */
-  const settle = (lead?: ShareClueRecord) => {
-    if (lead?.id === contact?.lead.id) setContact(undefined);
-    setIsTagging(false);
-  };
+  function settle(id?: string) {
+    if (id === contact?.lead.id) setContact(undefined);
+    if (id === tagged?.id) setIsTagging(false);
+  }
+  useAppEvent('poolLeadTaken', settle);
 
   const takeOver = (lead: ShareClueRecord) =>
     open(async () => {
       // Another broker may have taken the lead meanwhile.
       const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
       await thenTell(mayTake, onChange);
+      // An open question stays: it is hidden by the form, and there again if he gives that up.
       return () => {
-        settle(lead);
         recordInPool('线索转私', done(lead));
         push('AddAndModifyCustomer', {
           type: 'SHARE_CLUE',
@@ -111,7 +113,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       },
       finish(tag: ClueCustomerTag) {
         recordInPool('标记客户', { 标记内容: tag });
-        settle(tagged);
+        settle(tagged?.id);
       },
     },
   };

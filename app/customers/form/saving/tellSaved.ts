@@ -30,6 +30,9 @@ export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocat
     case 'dillAddClue':
       emit('refreshClueList', { type: 'ORDER', clueId: orderId });
       break;
+    case 'SHARE_CLUE':
+      emit('poolLeadTaken', params.shareClueId);
+      break;
     case 'plan':
       emit('planRefresh', {
         ...planEntranceSetData('update', { ...(body as CustomerDemand), orderId }),
