@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { tellLater } from '../../core/http/thenTell';
+import { untilKnown } from '../../core/http/untilKnown';
 import { queryClient } from '../../core/queryClient';
 import { globalToast, toastFailure } from '../../core/toast';
 
@@ -38,11 +39,11 @@ export function useOrderTake() {
     try {
       const status = record ? next : await statusOfNewRecord();
       if (status === undefined) return;
-      await post('/security/order/order/changeOrderTakeStatus', { status });
+      const isChanged = async () => (await load())?.status === status;
+      await untilKnown(post('/security/order/order/changeOrderTakeStatus', { status }), isChanged);
       await keep({ status });
     } catch (error) {
       toastFailure(error);
-      // Without an answer the change may have been stored.
       await refetch();
       tellLater(error, () => void refetch());
     }

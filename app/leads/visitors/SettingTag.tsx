@@ -4,8 +4,9 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { insist } from '../../core/http/request';
+import { get, insist } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
+import { untilKnown } from '../../core/http/untilKnown';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { closeRoute } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -37,11 +38,8 @@ const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[
 export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { personInfo, visitorId: visitIdList, single } = params;
   const personId = personInfo?.id;
-  const tags = useRecord(APIS.selectPersonVisitorTagList, {
-    personId,
-    visitIdList,
-    visitId: single ? visitIdList[0] : '',
-  });
+  const about = { personId, visitIdList, visitId: single ? visitIdList[0] : '' };
+  const tags = useRecord(APIS.selectPersonVisitorTagList, about);
   const list = listOf(tags.record);
 
   const newTag = useRecordForm({ record: '', start: { name: '' } });
@@ -70,7 +68,11 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
         highlight,
         ...which,
       };
-      await thenTell(insist('post', APIS.bindVisitorTag, binding), () => {
+      const isTurned = async () => {
+        const now = listOf(await get(APIS.selectPersonVisitorTagList, about));
+        return highlight === now.some(({ id, highlight: isOn }) => isOn && id === tag.id);
+      };
+      await thenTell(untilKnown(insist('post', APIS.bindVisitorTag, binding), isTurned), () => {
         tags.refresh();
         recordChanged.visitor();
       }).catch((error) => {

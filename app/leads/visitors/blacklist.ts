@@ -1,7 +1,8 @@
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { insist } from '../../core/http/request';
+import { get, insist } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
+import { untilKnown } from '../../core/http/untilKnown';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 
@@ -19,10 +20,13 @@ export const blacklistText = (isBlack: boolean | undefined) => (isBlack ? '取�
  */
 export async function changeBlacklist(ids: string[], isBlack: boolean, operationId: string | undefined) {
   if (!isBlack && !(await confirm(question))) return false;
-  await thenTell(
-    insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId }),
-    recordChanged.visitor,
-  );
+  const change = insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId });
+  // All of them at once, so the first can tell.
+  const isChanged = async () => {
+    const visitor = await get(APIS.getVisitorDetail, { visitorId: ids[0], personId: operationId });
+    return !!visitor?.black === !isBlack;
+  };
+  await thenTell(untilKnown(change, isChanged), recordChanged.visitor);
   globalToast.show(isBlack ? '取消成功' : '加入黑名单成功');
   return true;
 }

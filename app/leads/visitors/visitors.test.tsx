@@ -69,6 +69,15 @@ it('turns a refused tag back, and keeps the name typed for a new one', async () 
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
 });
 
+it('finds out whether a tag was set when the answer is lost, so that no second tap removes it', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('SettingTag', { visitorId: ['700002'], single: true }));
+  await office.force({ path: APIS.bindVisitorTag, isLost: true });
+  await user.press(await screen.findByRole('button', { name: '待联系' }));
+  await waitFor(() => expect(top()?.name).toBe('Setting'));
+  expect(screen.queryByText(/网络/)).toBeNull();
+});
+
 it('asks before a typed tag is lost, but not when another one is set instead', async () => {
   await showScreen('Setting');
   await act(async () => push('SettingTag', { visitorId: ['700002'], single: true }));

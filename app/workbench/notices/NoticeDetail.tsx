@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
+import { untilKnown } from '../../core/http/untilKnown';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { context } from '../../core/session/context';
 import { useWork } from '../../core/useWork';
@@ -18,7 +19,8 @@ export function NoticeDetail({ route }: ScreenProps<'NoticeDetail'>) {
 
   const like = (likeType: string) =>
     work(async () => {
-      if (!(await post(APIS.noticeLike, { likeType, noticeId: id }))) return;
+      const isCounted = async () => (await get(APIS.getHomePageNoticeById, { id }))?.hasLike === likeType;
+      if (!(await untilKnown(post(APIS.noticeLike, { likeType, noticeId: id }), isCounted))) return;
       // The page gets it when it loads again.
       notice.current = (await get(APIS.getHomePageNoticeById, { id })) ?? notice.current;
     });

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
+import { untilKnown } from '../../core/http/untilKnown';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
@@ -40,9 +41,13 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {
       void sendBuryingPoint('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
-      const change = { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id };
-      // Reloads even without an answer, because the like may have been counted.
-      await post(APIS.noticeLike, change).finally(() => reloadInPlace(PATH, fields));
+      const likeType = hasLike === 'Y' ? 'N' : 'Y';
+      const isCounted = async () => {
+        const { items } = await get(PATH, { ...fields, pageSize: notices.rows.length, currentPage: 1 });
+        return listOf(items).some((notice) => notice.id === id && notice.hasLike === likeType);
+      };
+      const answer = untilKnown(post(APIS.noticeLike, { likeType, noticeId: id }), isCounted);
+      await answer.finally(() => reloadInPlace(PATH, fields));
     }, id);
 
   return (

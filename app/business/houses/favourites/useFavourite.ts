@@ -1,6 +1,7 @@
 import { emit, useAppEvent } from '../../../core/events';
-import { post } from '../../../core/http/request';
+import { get, post } from '../../../core/http/request';
 import { thenTell } from '../../../core/http/thenTell';
+import { untilKnown } from '../../../core/http/untilKnown';
 import { globalToast } from '../../../core/toast';
 import { useWork } from '../../../core/useWork';
 import type { LeaseType } from '../../../domain/houses/houses';
@@ -23,7 +24,9 @@ export function useFavourite(lease: LeaseType, id: string, mayLeave: () => Promi
   const toggle = () =>
     work(async () => {
       if (isKept && !(await mayLeave())) return;
-      await thenTell(post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) }), () => {
+      const change = post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) });
+      const isChanged = async () => !!(await get(path, named(id))) !== isKept;
+      await thenTell(untilKnown(change, isChanged), () => {
         emit(changed);
         if (isKept) emit('OrderTake');
       });

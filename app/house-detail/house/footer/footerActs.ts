@@ -1,8 +1,10 @@
+import { leases } from '../../../business/houses/leases';
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
-import { post } from '../../../core/http/request';
+import { get, post } from '../../../core/http/request';
 import { thenTell } from '../../../core/http/thenTell';
+import { untilKnown } from '../../../core/http/untilKnown';
 import { push } from '../../../core/navigation/navigation';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
@@ -136,7 +138,9 @@ async function openKeyForm(house: RoomRecord, here: Here) {
 async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
   const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum } as const;
-  const isDone = await thenTell(post(APIS.updateGoodRoomStatusByRoomId, change), () =>
+  const isMarked = async () =>
+    !!(await get(leases[leaseTypeEnum].record, { roomId }))?.goodRoom === !goodRoom;
+  const isDone = await thenTell(untilKnown(post(APIS.updateGoodRoomStatusByRoomId, change), isMarked), () =>
     recordChanged.house(leaseTypeEnum),
   );
   if (!isDone) throw new Explained('操作失败');
