@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, shadow, text } from '../../core/theme/theme';
-import { joined } from '../../core/tool/texts';
 import type { PositionLink } from '../../domain/persons/persons';
+import { positionText } from './changePosition';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 
@@ -20,7 +20,7 @@ export const PositionPopover = ({ positions, top, onChoose }: Props) => (
             onPress={() => onChoose(position)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
-            <Text style={styles.label}>{joined([position.orgName, position.positionName], '-')}</Text>
+            <Text style={styles.label}>{positionText(position)}</Text>
           </Pressable>
         </Fragment>
       ))}
