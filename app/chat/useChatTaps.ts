@@ -20,6 +20,6 @@ export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () 
   );
   useTap('TapCluePrivateButton', (contact) => {
     // Leads of a package have no `imUserId`, and the screen of leads handles their taps.
-    if (contact.imUserId) void work(() => findContact(contact, `S-A-${imAgentId ?? ''}`));
+    if (contact.imUserId) void work(() => findContact(contact, `S-A-${imAgentId ?? ''}`), 'customer');
   });
 }

@@ -10,7 +10,8 @@ export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 /**
  * Returns a function that runs what a tap starts: further taps meanwhile do nothing, nor does the
- * second half of a double tap. In a list `about` names the row, so that the other rows needn't wait.
+ * second half of a double tap. `about` names the row of a list, or one of several buttons, so that the others
+ * needn't wait.
  *
  * A failure shows a toast. If the work returns a function, such as one that opens
  * what was loaded, it is called at the end, unless the broker has left the screen.

@@ -33,7 +33,7 @@ export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; use
       void work(async () => {
         const old = await loadBeginning(linkmanId, userId);
         return () => openCustomerForm({ ...message, ...webContactFacts(old) }, message.clueId);
-      }),
+      }, 'customer'),
   };
 
   return (message: PageMessage) => {

@@ -60,7 +60,7 @@ export function ShortLetter({ route }: ScreenProps<'ShortLetter'>) {
       }
       closeCode();
       setIsVerified(true);
-    });
+    }, 'code');
 
   return (
     <Page title="短信验证码验真" background={colors.page}>

@@ -47,7 +47,7 @@ export function HouseFooter({ house, onChange }: Props) {
   const items = footerEntries(footerCase).map((entry) => ({ ...acts[entry], entry }));
   const hasMore = items.length > 2;
   const draw = ({ entry, act, ...look }: (typeof items)[number]) => (
-    <FooterItem key={entry} {...look} onPress={() => work(async (here) => act(here))} />
+    <FooterItem key={entry} {...look} onPress={() => work(async (here) => act(here), entry)} />
   );
 
   return (
