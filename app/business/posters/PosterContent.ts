@@ -25,6 +25,8 @@ export type PosterContent = {
   /** The kind of shop. Shown before its features. */
   shopKind: string;
   features: string[];
+  /** Whether the first design shows the two. Others do so for every kind of house. */
+  hasTags: boolean;
   userName: string;
   /** The broker's photo. The address contains "{size}". */
   userImg: string;

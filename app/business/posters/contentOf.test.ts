@@ -25,12 +25,18 @@ it('takes price, area and position from the house, and four features at most', (
     area: { label: '面积', value: '300', unit: '㎡' },
     position: { value: '国贸CBD核心' },
     features: ['优选好房', '业主直租', '地铁口', '转角铺'],
+    hasTags: true,
     userName: '小林',
     userImg: '/face.jpg',
     posterDesc: '长按识别 可查看更多商铺信息',
     ewmImg: '/code.png',
   });
   expect(contentFor('ROOM', shop).price).toEqual({ label: '单价', value: '6', unit: '元/㎡/月' });
+});
+
+it('has no tags for a factory in the first design, but in the others', () => {
+  const factory = { gardenName: '云澜工业园', actualUseEnum: 'FACTORY', directRent: true };
+  expect(contentFor('ROOM', factory)).toMatchObject({ hasTags: false, features: ['业主直租'] });
 });
 
 it("shows the broker's hotline if there is no code", () => {

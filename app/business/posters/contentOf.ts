@@ -122,6 +122,7 @@ export function contentOf<Type extends SharePageType>(
     houseImg: pictures[0]?.imgUrl ?? '',
     shopKind: '',
     features: [],
+    hasTags: 'actualUseEnum' in shareData && ['BUILDING', 'SHOP'].includes(String(shareData.actualUseEnum)),
     ...factsOf[sharePageType](shareData, format),
     details: detailsOf(sharing, format),
     userName: joined([wechatCard.personAlias || wechatCard.personName], ''),

@@ -74,8 +74,8 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
 });
 
 it('skips the checks of locked fields', () => {
-  const key: Partial<HouseForm> = { ...sale, keyTypeEnum: 'KEY', keyRemark: '' };
+  const debt: Partial<HouseForm> = { ...sale, mortgageArrears: '一百万' };
   const edit = { pageType: 'edit', ...newStage } as const;
-  expect(fault(1, key, { ...edit, isExpander: true })).toBe('请输入钥匙备注！');
-  expect(fault(1, key, edit)).toBeUndefined();
+  expect(fault(1, debt, { ...edit, isExpander: true })).toBe('按揭欠款请输入9位以内数字');
+  expect(fault(1, debt, edit)).toBeUndefined();
 });

@@ -70,7 +70,6 @@ export const listingChecks: Checks = [
     '请输入办公室开间格局！',
   ],
   ['openPattern', notWhole(3), '办公室开间请输入3位以内数字'],
-  ['keyRemark', isMissing, '请输入钥匙备注！'],
   ...measure('usageRate', '使用率', 3),
   ...measure('insideArea', '套内面积'),
   ['floorHeight', notDecimals(5), '净层高为五位以内的小数!'],

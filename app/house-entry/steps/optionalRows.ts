@@ -120,10 +120,10 @@ export function optionalRows(entry: RowsCase): Rows {
       label: '钥匙备注',
       kind: 'text',
       field: 'keyRemark',
-      maxLength: 20,
       required: true,
       shown: hasKey,
-      locked,
+      // Keys have a form of their own.
+      locked: () => true,
     },
     // Offices have these rows further down.
     ...arrears((form) => isSale(form) && isTower(form), locked),

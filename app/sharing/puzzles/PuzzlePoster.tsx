@@ -13,7 +13,7 @@ export function PuzzlePoster({ sharing, photos, code }: Props) {
   const content = contentOf(sharing, code);
   const grid = <PuzzleGrid photos={photos} />;
   if (sharing.sharePageType === 'ROOM' || sharing.sharePageType === 'SALEROOM') {
-    return <FixedPoster content={{ ...content, features: [], shopKind: '' }} photos={grid} />;
+    return <FixedPoster content={{ ...content, hasTags: false }} photos={grid} />;
   }
   const inset = <View style={{ padding: 10, paddingBottom: 0 }}>{grid}</View>;
   return <CardPoster content={{ ...content, subject: '房源' }} photos={inset} />;

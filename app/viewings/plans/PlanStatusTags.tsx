@@ -7,7 +7,9 @@ const steps: PlanStatus[] = ['SEND', 'LOOK', 'ORDER'];
 
 /** The present status of a plan and those that are still to come. */
 export function PlanStatusTags({ status }: { status: PlanStatus }) {
-  const reached = Math.max(steps.indexOf(status), 0);
+  // For brokers a new plan and a sent one are the same.
+  const reached = steps.indexOf(status === 'CREATE' ? 'SEND' : status);
+  if (reached < 0) return null;
   return (
     <View style={styles.tags}>
       {steps.slice(reached).map((step, index) => (

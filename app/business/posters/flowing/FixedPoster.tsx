@@ -23,7 +23,7 @@ type Props = PosterProps & {
 
 /** A white card in front of a blue city. A long name moves everything else down. */
 export function FixedPoster({ content, photos }: Props) {
-  const { features, shopKind } = content;
+  const { features, shopKind, hasTags } = content;
   const figures = knownFigures(content);
   const columns = figureColumns(figures, {
     width: WIDTH,
@@ -60,7 +60,7 @@ export function FixedPoster({ content, photos }: Props) {
           ))}
         </View>
         {photos ?? <HousePhoto url={content.houseImg} style={styles.picture} />}
-        {(!!shopKind || features.length > 0) && (
+        {hasTags && (!!shopKind || features.length > 0) && (
           <View style={styles.tags}>
             <Tags texts={features} lead={shopKind} width={points(WIDTH)} look={tagsLook} />
           </View>
