@@ -75,12 +75,23 @@ it('asks for recordings only, and by whom', async () => {
   });
 });
 
-it('turns the sharing of a recording back when the server refuses it', async () => {
+it('turns the sharing of a recording back when the server refuses it, but not when only the answer is lost', async () => {
   const office = await showScreen('houseFollow', { params: house });
   const sharing = async () => (await screen.findAllByRole('switch', { name: '共享录音' }))[0];
-  const was = (await sharing()).props['aria-checked'];
+  const shared = () => screen.queryAllByRole('switch', { name: '共享录音', checked: true }).length;
+  await sharing();
+  const before = shared();
   await office.force({ path: APIS.changeShareAudio, status: 'E0001', message: '录音已归档' });
   await userEvent.press(await sharing());
   expect(await screen.findByText('录音已归档')).toBeOnTheScreen();
-  expect((await sharing()).props['aria-checked']).toBe(was);
+  expect(shared()).toBe(before);
+
+  await office.force({ path: APIS.changeShareAudio, isLost: true });
+  const lists = async () => (await office.asked(APIS.pageRoomFollowInfo)).length;
+  const loaded = await lists();
+  await userEvent.press(await sharing());
+  // It looks, and then reloads the list.
+  await waitFor(async () => expect(await lists()).toBe(loaded + 2));
+  expect(screen.queryByText(/网络/)).toBeNull();
+  expect(Math.abs(shared() - before)).toBe(1);
 });
