@@ -50,9 +50,16 @@ export function houseToEdit(ask: Asker, id: unknown) {
   return house;
 }
 
+const revivalRights = { RENT: 'KIV_ROOM_INFORMATION_EDIT', SALE: 'KIV_SALE_ROOM_INFORMATION_EDIT' } as const;
+
+/** Whether the broker may put houses of this side back on the market, except those of primary agents. */
+export const mayRevive = ({ currentAuthMap }: Person, { leaseTypeEnum }: Pick<House, 'leaseTypeEnum'>) =>
+  currentAuthMap.includes(revivalRights[leaseTypeEnum]);
+
 /** A house off the market, for a broker who brings its record up to date or puts it back on the market. */
 export function houseToRevive(ask: Asker, id: unknown) {
   const house = houseToRead(ask, id);
+  needRight(ask.person, revivalRights[house.leaseTypeEnum]);
   if (house.primaryAgent) throw new Refusal('E0007', '该房源由一手代理维护');
   return house;
 }
