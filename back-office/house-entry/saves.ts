@@ -9,7 +9,7 @@ import { beginFollowUps } from '../follow-ups/books.ts';
 import { settle } from '../houses/detail/applications.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
-import { houseToEdit, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
+import { houseToEdit, houseToMaintain, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
@@ -125,7 +125,7 @@ const maintainedParticulars = [
 
 const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
   const { newForm } = ask.body;
-  const house = houseToEdit(ask, newForm.roomId);
+  const house = houseToMaintain(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
   const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
   if (!hasSameKey) houseToTakeOn(ask, house.roomId, 'KEY');

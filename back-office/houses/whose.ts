@@ -50,6 +50,13 @@ export function houseToEdit(ask: Asker, id: unknown) {
   return house;
 }
 
+/** Whoever has brought a house in also keeps it up, even if it is one of the platform's. */
+export function houseToMaintain(ask: Asker, id: unknown) {
+  const house = houseToRead(ask, id);
+  const isOwn = house.expandId === ask.person.id && isOffered(house);
+  return isOwn ? house : houseToEdit(ask, id);
+}
+
 const revivalRights = { RENT: 'KIV_ROOM_INFORMATION_EDIT', SALE: 'KIV_SALE_ROOM_INFORMATION_EDIT' } as const;
 
 /** Whether the broker may put houses of this side back on the market, except those of primary agents. */
