@@ -2,6 +2,7 @@ import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/dom
 import type { SentShares } from '../../app/domain/viewings/sentViewings.ts';
 import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal } from '../answers.ts';
+import type { Order } from '../customers/order.ts';
 import { orderToRead, orderWith, ownOrder } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoIdOf, todoOf } from './group.ts';
@@ -31,6 +32,15 @@ function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorL
   };
 }
 
+/** Only partners whose group is in force work with the customer. */
+function updatePartners({ viewings }: Office, order: Order) {
+  const inForce = viewings.groups.filter(
+    ({ orderId, effectTime }) => orderId === order.orderId && effectTime,
+  );
+  const ids = inForce.flatMap(({ cooperators }) => cooperators.map(({ personId }) => personId));
+  order.cooperatorIds = [...new Set(ids)];
+}
+
 function save(ask: Asker & { body: SentShares }) {
   const { office, body } = ask;
   const { groups } = office.viewings;
@@ -43,6 +53,7 @@ function save(ask: Asker & { body: SentShares }) {
   const asked = { ...shares, createTime: Date.now(), effectTime: null };
   if (known) {
     Object.assign(known, asked, { changes: (known.changes ?? 0) + 1 });
+    updatePartners(office, order);
     return true;
   }
   if (groups.filter(({ orderId }) => orderId === order.orderId).length >= MOST_GROUPS)
@@ -76,8 +87,7 @@ export function answer(
   });
   if (!group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) return true;
   group.effectTime = Date.now();
-  const ids = group.cooperators.map((cooperator) => cooperator.personId);
-  order.cooperatorIds = [...new Set([...order.cooperatorIds, ...ids])];
+  updatePartners(office, order);
   return true;
 }
 

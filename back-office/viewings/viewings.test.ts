@@ -85,7 +85,7 @@ it('keeps one plan for each customer, and what he marked in it', async () => {
   expect((await get('getOrderDetail', { orderId })).planStatus).toBe('ORDER');
 });
 
-it('shares a customer once every cooperator has agreed', async () => {
+it('shares a customer once every cooperator has agreed, and only as long as the share holds', async () => {
   const { app, broker, get, act } = await openOffice();
   const customer = (await get('pageOrderKiv', { pageSize: 99 })).items.find(
     ({ cooperation, myEnabledOrder }: CustomerListRecord) => myEnabledOrder && !cooperation,
@@ -94,12 +94,13 @@ it('shares a customer once every cooperator has agreed', async () => {
     { cooperatorId: '1004', ration: '30' },
     { cooperatorId: '1005', ration: '20' },
   ];
-  const save = async (oriration: string) =>
+  const save = async (oriration: string, change: object = {}) =>
     (
       await broker.post(`${ORDER}addCooperationGroup`, {
         orderId: customer.orderId,
         oriration,
         cooperatorList,
+        ...change,
       })
     ).message;
   expect(await save('60')).toBe('分佣比例总和需要等于100%');
@@ -113,6 +114,9 @@ it('shares a customer once every cooperator has agreed', async () => {
   expect(await numbers()).toBeUndefined();
   await act({ what: 'answerCooperation', cooperationGroupId, phone: '13800000005' });
   expect(await numbers()).toContainEqual(expect.objectContaining({ major: true }));
+
+  expect(await save('80', { cooperationGroupId, cooperatorList: cooperatorList.slice(1) })).toBe('');
+  expect(await numbers()).toBeUndefined();
 });
 
 it('asks the partners again when the shares change, and tells the owner what they say', async () => {
