@@ -1,6 +1,7 @@
 import { settings as appSettings } from '../../app/core/settings';
 import type { PositionLink } from '../../app/domain/persons/persons';
 import { createApp } from '../app.ts';
+import { DAY, MINUTE } from '../calendar.ts';
 import { askAs, phone, practice, signIn } from '../testing/askAs.ts';
 import { settings } from './settings.ts';
 import { digestOf } from './sign-in/passwords.ts';
@@ -28,6 +29,9 @@ it('lets a new password replace the old one, typed or proven by a message', asyn
     phone(app).post('/login/retrievePass', { phone: '13800000004', code, password: 'Third33', ...fields });
   expect((await reset({ code: '0' })).status).not.toBe('C0000');
   expect((await reset({ password: '333333' })).status).not.toBe('C0000');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * MINUTE);
+  expect((await reset({})).message).toMatch('失效');
+  clock.mockRestore();
   expect((await reset({})).result).toBe(true);
   expect((await reset({})).status).not.toBe('C0000');
 
@@ -57,7 +61,7 @@ it('gives a broker the rights of the position that he takes', async () => {
   expect(after.currentAuthMap).not.toContain('KIV_ROOM_SELECT');
 });
 
-it('demands a face check at any request until it is passed, and gives up after three failures', async () => {
+it('demands a face check at any request until it is passed, and gives up for a day after three failures', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');
   const demand = (fields: object) => practice(app, 'POST', 'act', { what: 'demandFace', ...fields });
@@ -71,6 +75,11 @@ it('demands a face check at any request until it is passed, and gives up after t
   await demand({ status: 'E0080', verdict: false });
   for (const count of [1, 2, 3]) expect((await verdict()).result).toEqual({ success: false, count });
   expect((await broker.get(ME)).status).toBe('E0081');
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY);
+  expect((await broker.get(ME)).status).toBe('E0080');
+  expect((await verdict()).result).toEqual({ success: false, count: 1 });
+  clock.mockRestore();
 });
 
 it('signs a computer in only after its code was scanned', async () => {

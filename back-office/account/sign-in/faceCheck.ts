@@ -1,4 +1,5 @@
 import { type Acts, type Answers, Refusal } from '../../answers.ts';
+import { DAY } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { keepFile } from '../../pictures/uploads.ts';
 import { type Person, personWith } from '../persons.ts';
@@ -12,16 +13,28 @@ const demands = {
   E0082: '请完善实名信息',
 };
 
-type FaceCheck = { status?: keyof typeof demands; failures: number; verdict: boolean };
+type FaceCheck = {
+  status?: keyof typeof demands;
+  failures: number;
+  /** When he last failed, or was told that he had failed too often. */
+  failedAt: number;
+  verdict: boolean;
+};
 
 export const openFaceChecks = () => ({
   /** What is demanded of each broker, by his id. */
   faceChecks: new Map<string, FaceCheck>(),
 });
 
+/** A day after his last failure the broker may try again. */
 function checkOf({ account: { faceChecks } }: Office, { id }: Person) {
-  if (!faceChecks.has(id)) faceChecks.set(id, { failures: 0, verdict: true });
-  return faceChecks.get(id)!;
+  const check = faceChecks.get(id) ?? { failures: 0, failedAt: 0, verdict: true };
+  faceChecks.set(id, check);
+  if (Date.now() - check.failedAt >= DAY) {
+    check.failures = 0;
+    if (check.status === 'E0081') check.status = 'E0080';
+  }
+  return check;
 }
 
 /** Refuses every request but those of the check itself, until the broker has passed it. */
@@ -57,6 +70,7 @@ export const faceAnswers: Answers = {
       return { success: true, count: 0 };
     }
     check.failures += 1;
+    check.failedAt = Date.now();
     if (check.failures >= MOST_FAILURES) check.status = 'E0081';
     return { success: false, count: check.failures };
   },
@@ -68,6 +82,11 @@ export const faceActs: Acts = {
    * failures, no `status` nothing. With `verdict: false` every check fails.
    */
   demandFace(office, { phone, status, verdict = true }) {
-    office.account.faceChecks.set(personWith(office, phone).id, { status, verdict, failures: 0 });
+    office.account.faceChecks.set(personWith(office, phone).id, {
+      status,
+      verdict,
+      failures: 0,
+      failedAt: Date.now(),
+    });
   },
 };

@@ -1,4 +1,5 @@
 import { createApp } from '../../app.ts';
+import { DAY } from '../../calendar.ts';
 import { askAs } from '../../testing/askAs.ts';
 
 const record = '/security/room/room/getRoomKivDetail';
@@ -21,7 +22,7 @@ it('masks the number of a room until a broker looks it up, and then only for the
   expect(await numberFor(colleague)).toBe('**');
 });
 
-it("counts the houses whose owners' numbers a broker has had", async () => {
+it("counts the houses whose owners' numbers a broker has had today", async () => {
   const app = createApp();
   const [leader, broker] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
   const { roomContactModels } = (await broker.get(record, house)).result;
@@ -48,6 +49,12 @@ it("counts the houses whose owners' numbers a broker has had", async () => {
   const other = await askAs(app, '13800000004');
   const asked = { ...house, id: owner.contactId, roomContactTypeEnum: 'REAL_NUMBER' };
   expect((await other.post('/security/room/room/saveRoomContactRecord', asked)).status).toBe('E0007');
+
+  jest.useFakeTimers({ now: Date.now() + DAY, advanceTimers: true });
+  expect(await left(broker)).toEqual({ virtualNumberCount: 50, realNumberCount: 20 });
+  await call('VIRTUAL_NUMBER');
+  expect(await left(broker)).toEqual({ virtualNumberCount: 49, realNumberCount: 20 });
+  jest.useRealTimers();
 });
 
 it('takes a house off the market when its broker agrees that it is gone', async () => {
