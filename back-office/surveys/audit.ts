@@ -6,6 +6,7 @@ import type { House } from '../houses/stock/house.ts';
 import { houseWith } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
+import { judgeWork } from '../workbench/quantify.ts';
 import { acceptedIn, proceed, rejectionOf, type Survey } from './appointments.ts';
 import { operateTypeOf } from './rejections.ts';
 import { appointmentToRead } from './whose.ts';
@@ -57,6 +58,8 @@ export const auditActs: Acts = {
     if (!appointment?.survey) throw new Error('No survey of this house waits for the audit.');
     const house = houseWith(office, roomId);
     const completeTime = Date.now();
+    const { surveyOperatorId: personId } = appointment;
+    judgeWork(office, { personId, name: 'appoint', about: house.roomId, isAccepted: accepts });
     if (accepts) {
       takeOver(house, appointment.survey);
       proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime, wasAccepted: true });

@@ -3,6 +3,7 @@ import type { Path, Sent } from '../../app/domain/replies/replies.ts';
 import type { Measure } from '../../app/domain/workbench/quantify.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
+import { houseToRead } from '../houses/whose.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { entryIn } from '../tables/entries.ts';
@@ -41,10 +42,26 @@ function workOf(personId: string, date: string) {
 }
 
 /** What brokers have done since the office opened. */
-export type Work = { personId: string; name: Measure; date: string; isAccepted: boolean };
+export type Work = {
+  personId: string;
+  name: Measure;
+  date: string;
+  isAccepted: boolean;
+  /** The house or the complaint, for work that the office first has to accept. */
+  about?: string;
+};
 
-/** Work that the office first has to accept. */
-const AUDITED: Measure[] = ['room', 'appoint', 'entrust', 'note', 'complaint'];
+const houseIn = (field: 'roomId' | 'roomNo') => (ask: Ask<unknown, Fields>) =>
+  houseToRead(ask, ask.body[field]).roomId;
+
+/** Work that the office first has to accept, and what it is about. */
+const audited: { [Name in Measure]?: (ask: Ask<unknown, Fields>, result: unknown) => string } = {
+  room: (_ask, roomId) => String(roomId),
+  appoint: houseIn('roomId'),
+  entrust: houseIn('roomNo'),
+  note: houseIn('roomId'),
+  complaint: (_ask, complaintNo) => String(complaintNo),
+};
 
 const fromLead = ({ clueId, shareClueId, clueManagementId }: SentCustomer): Measure[] =>
   clueId || shareClueId || clueManagementId ? ['customer', 'transfer'] : ['customer'];
@@ -69,7 +86,8 @@ const works: { [P in Path]?: Measure[] | ((body: Sent<P>) => Measure[]) } = {
 };
 
 /** Counts what the broker has just done. Some requests answer false or null if nothing came of them. */
-export function countWork({ office, person, body }: Ask, path: string, result: unknown) {
+export function countWork(ask: Ask<Fields, Fields>, path: string, result: unknown) {
+  const { office, person, body } = ask;
   const work = entryIn<Record<string, Measure[] | ((body: any) => Measure[])>>(works, path);
   if (!work || !result) return;
   for (const name of typeof work === 'function' ? work(body) : work)
@@ -77,8 +95,20 @@ export function countWork({ office, person, body }: Ask, path: string, result: u
       personId: person.id,
       name,
       date: day(),
-      isAccepted: !AUDITED.includes(name),
+      isAccepted: !audited[name],
+      about: audited[name]?.(ask, result),
     });
+}
+
+/** The office has accepted what the broker did last about this house or complaint, or has refused it. */
+export function judgeWork(
+  { workbench }: Office,
+  { personId, name, about, isAccepted }: Required<Omit<Work, 'date'>>,
+) {
+  const work = workbench.work.findLast(
+    (one) => one.personId === personId && one.name === name && one.about === about,
+  );
+  if (work) work.isAccepted = isAccepted;
 }
 
 /** Totals are those at the end of the period. Of today only that counts which the broker has really done. */
