@@ -1,5 +1,6 @@
 import { createApp } from './app.ts';
 import { Refusal } from './answers.ts';
+import type { House } from './houses/stock/house.ts';
 import { answers, type Office, openOffice } from './office.ts';
 import { askAs } from './testing/askAs.ts';
 
@@ -204,33 +205,82 @@ function* idsIn({ houses, customers, surveys, notes, complaints, leads, viewings
     packageId: leads.packages[0].orderPackageRelationId,
     visitorId: leads.visitors[0].visitorId,
   };
-  for (const id of Object.values(ids)) yield { ...ids, id, visitId: ids.visitorId, pageSize: '500' };
+  for (const id of Object.values(ids)) yield { ...ids, id, visitId: ids.visitorId };
+  for (const lease of ['RENT', 'SALE']) {
+    const isFalse = ({ leaseTypeEnum, roomStatusEnum }: House) =>
+      leaseTypeEnum === lease && roomStatusEnum === 'INVALID_DATA';
+    const { roomId, roomNo } = houses.list.find(isFalse)!;
+    yield { id: roomId, commonId: roomId, roomId, roomNo };
+  }
+  // Lists in full.
+  yield { pageSize: '500' };
+  yield { roomStatusEnums: ['INVALID_DATA'], roomStatusEnum: 'INVALID_DATA', pageSize: '500' };
 }
 
-it('tells nothing about houses and customers to a broker who may see neither, whatever he asks for', async () => {
-  const office = openOffice();
-  const { houses, customers, leads } = office;
-  const person = office.account.persons[1];
-  const secrets = new Set([
-    ...houses.list.flatMap(({ roomNo, contacts }) => [roomNo, ...contacts.map(({ number }) => number)]),
-    ...customers.list.flatMap(({ orderNo, contacts }) => [orderNo, ...contacts.map(({ phone }) => phone)]),
-    ...[...leads.own, ...leads.pool].map(({ callerNumber }) => callerNumber),
-  ]);
+/** What a broker may not learn, whatever he asks for. */
+const secrets: [who: string, what: string, number: number, secretsIn: (office: Office) => unknown[]][] = [
+  [
+    'an assistant',
+    'houses and customers',
+    1,
+    ({ houses, customers, leads }) => [
+      ...houses.list.flatMap(({ roomNo, contacts }) => [roomNo, ...contacts.map(({ number }) => number)]),
+      ...customers.list.flatMap(({ orderNo, contacts }) => [orderNo, ...contacts.map(({ phone }) => phone)]),
+      ...[...leads.own, ...leads.pool].map(({ callerNumber }) => callerNumber),
+    ],
+  ],
+  [
+    'a photographer',
+    'the data pool',
+    2,
+    ({ houses }) =>
+      houses.list
+        .filter(({ roomStatusEnum }) => roomStatusEnum === 'INVALID_DATA')
+        .map(({ roomNo }) => roomNo),
+  ],
+  [
+    'a broker',
+    "the papers of colleagues' owners",
+    3,
+    ({ houses: { list } }) => [
+      ...list
+        .filter(({ entrustOperatorId }) => entrustOperatorId !== '1004')
+        .flatMap(({ entrust }) => [
+          entrust?.ownersCardId,
+          entrust?.businessLicense,
+          entrust?.roomPropertyNumber,
+          entrust?.realEstateNumber,
+          ...(entrust?.entrustImages ?? []).map(({ id }) => id),
+        ]),
+      ...list
+        .filter(({ committeeOperatorId }) => committeeOperatorId !== '1004')
+        .flatMap(({ committee }) => (committee?.images ?? []).map(({ id }) => id)),
+    ],
+  ],
+];
 
-  const told = new Set<string>();
-  for (const [key, answer] of Object.entries(answers)) {
-    if (!key.startsWith('GET /security/')) continue;
-    for (const query of idsIn(office)) {
-      let result: unknown;
-      try {
-        result = await answer({ office, person, query, body: {}, headers: {} });
-      } catch (error) {
-        // Many answers find no record under these ids.
-        if (!(error instanceof Refusal || error instanceof TypeError)) throw error;
+it.each(secrets)(
+  'tells %s nothing about %s, whatever he asks for',
+  async (_who, _what, number, secretsIn) => {
+    const office = openOffice();
+    const person = office.account.persons[number];
+    const hidden = new Set(secretsIn(office).filter(Boolean));
+
+    const told = new Set<string>();
+    for (const [key, answer] of Object.entries(answers)) {
+      if (!key.startsWith('GET /security/')) continue;
+      for (const query of idsIn(office)) {
+        let result: unknown;
+        try {
+          result = await answer({ office, person, query, body: {}, headers: {} });
+        } catch (error) {
+          // Many answers find no record under these ids.
+          if (!(error instanceof Refusal || error instanceof TypeError)) throw error;
+        }
+        const words = JSON.stringify(result ?? '').match(/\w+/g) ?? [];
+        if (words.some((word) => hidden.has(word))) told.add(key);
       }
-      const words = JSON.stringify(result ?? '').match(/\w+/g) ?? [];
-      if (words.some((word) => secrets.has(word))) told.add(key);
     }
-  }
-  expect([...told]).toEqual([]);
-});
+    expect([...told]).toEqual([]);
+  },
+);

@@ -37,7 +37,8 @@ export const housesAt = ({ houses }: Office, address: Address) =>
 export const addressAnswers: Answers = {
   'POST /security/room/room/checkRoomExist'({ office, person, body }) {
     const lease = body.sale ? 'SALE' : 'RENT';
-    const here = housesAt(office, body).filter((house) => maySee(person, house));
+    // Also false ones, even if he may not see the data pool: saving would refuse their address later.
+    const here = housesAt(office, body).filter(({ leaseTypeEnum }) => maySee(person, { leaseTypeEnum }));
     const same = here.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
     refuseTaken(same);
     if (same.length)

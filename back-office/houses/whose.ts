@@ -1,4 +1,5 @@
 import type { RoomRoleType } from '../../app/domain/houses/roomRoles.ts';
+import type { Right } from '../../app/domain/rights.ts';
 import type { Person } from '../account/persons.ts';
 import { type Asker, needRight, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
@@ -14,13 +15,21 @@ export function houseWith({ houses }: Pick<Office, 'houses'>, id: unknown) {
   return house;
 }
 
-/** Brokers may see all houses of a side of the market, or none. */
-export const maySee = ({ currentAuthMap }: Person, { leaseTypeEnum }: Pick<House, 'leaseTypeEnum'>) =>
-  currentAuthMap.includes(rights[leaseTypeEnum]);
+type Kind = Pick<House, 'leaseTypeEnum'> & Partial<Pick<House, 'roomStatusEnum'>>;
+
+/** What was found to be false is in the data pool, which needs a right of its own. */
+const rightsFor = ({ leaseTypeEnum, roomStatusEnum }: Kind): Right[] =>
+  roomStatusEnum === 'INVALID_DATA'
+    ? [rights[leaseTypeEnum], 'INVALID_DATA_SELECT']
+    : [rights[leaseTypeEnum]];
+
+/** Brokers may see all houses of a kind, or none. */
+export const maySee = ({ currentAuthMap }: Person, house: Kind) =>
+  rightsFor(house).every((right) => currentAuthMap.includes(right));
 
 export function houseToRead({ office, person }: Asker, id: unknown) {
   const house = houseWith(office, id);
-  needRight(person, rights[house.leaseTypeEnum]);
+  for (const right of rightsFor(house)) needRight(person, right);
   return house;
 }
 
@@ -88,7 +97,7 @@ const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
 type Work = keyof typeof work;
 
 /** Whether this work is a colleague's. Team leaders may do it all the same. */
-const isColleaguesWork = ({ positionNumber, id }: Person, house: House, role: Work) => {
+export const isColleaguesWork = ({ positionNumber, id }: Person, house: House, role: Work) => {
   const holder = house[holderFields[role]];
   return !!holder && holder !== id && positionNumber !== 'TEAM_LEADER';
 };

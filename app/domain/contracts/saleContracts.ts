@@ -43,7 +43,7 @@ export type RoomEntrustRecord = {
  * Certificates of the house and papers of its owner. The house has one of two certificates, the owner is a
  * person or a company.
  */
-type OwnerPapers = {
+export type OwnerPapers = {
   roomPropertyNumber: string;
   /** The newer kind of certificate has a province, a year and a number. */
   realEstateProvince: string;

@@ -11,7 +11,7 @@ import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
 import { typedNumber } from '../../typed.ts';
 import { verifyHouse } from '../verification/verifyHouse.ts';
-import { committeeToChange } from '../whose.ts';
+import { committeeToChange, committeeToRead } from '../whose.ts';
 import { filed } from './filed.ts';
 
 function recordOf({ office }: Ask<unknown, unknown>, house: House, form: SentCommittee): SaleCommitteeRecord {
@@ -55,10 +55,9 @@ function askToRevoke(ask: Asker, { roomId, revokeRemark, images }: SentCommittee
 export const committeeAnswers: Answers = {
   'GET /security/sale/committee/getSaleCommitteeDetail': (ask) => {
     const house = ask.office.houses.list.find(({ committee }) => committee?.committeeId === ask.query.id);
-    return house ? houseToRead(ask, house.roomId).committee : null;
+    return house ? committeeToRead(ask, house.roomId) : null;
   },
-  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) =>
-    houseToRead(ask, ask.query.id).committee,
+  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) => committeeToRead(ask, ask.query.id),
   'POST /security/sale/committee/saveSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {
     const { person, body } = ask;
     if (body.revoke) return askToRevoke(ask, body);

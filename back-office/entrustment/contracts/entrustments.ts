@@ -2,12 +2,12 @@ import type { RoomEntrustRecord, SentEntrust } from '../../../app/domain/contrac
 import { type Acts, type Answers, type Asker, Refusal, withRight } from '../../answers.ts';
 import { momentIn } from '../../calendar.ts';
 import type { House } from '../../houses/stock/house.ts';
-import { houseToRead, houseToWorkOn, houseWith } from '../../houses/whose.ts';
+import { houseToWorkOn, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
 import { judgeWork } from '../../workbench/quantify.ts';
 import { needTime, typedNumber } from '../../typed.ts';
-import { houseToEntrust } from '../whose.ts';
+import { entrustToRead, houseToEntrust } from '../whose.ts';
 import { filed } from './filed.ts';
 
 function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
@@ -44,7 +44,7 @@ const keep = (house: House, entrust: RoomEntrustRecord | null) =>
   } satisfies Partial<House>);
 
 export const entrustAnswers: Answers = {
-  'GET /security/room/saleRoom/getRoomEntrust': (ask) => houseToRead(ask, ask.query.id).entrust,
+  'GET /security/room/saleRoom/getRoomEntrust': (ask) => entrustToRead(ask, ask.query.id),
   'POST /security/room/saleRoom/saveRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
     const house = houseToEntrust(ask, ask.body.roomNo, !!ask.body.exclusiveEntrust);
     if (house.entrust) ask.office.entrustment.replaced.set(house.roomId, house.entrust);
