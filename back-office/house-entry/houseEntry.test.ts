@@ -65,6 +65,21 @@ it('leaves the houses of primary agents to them, also off the market', async () 
   expect(await kept()).toEqual(before);
 });
 
+it('lets a broker maintain every house that he is asked to maintain, also those of the platform', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = {
+    roomStatusEnums: ['RENT'],
+    roomProcessStatusEnum: 'TO_MAINTAIN',
+    roomPropertyEnum: 'COMPANY',
+  };
+  const { items } = (await broker.get(`${room}pageMyMaintain`, query)).result;
+  expect(items).not.toHaveLength(0);
+  for (const { roomId } of items) {
+    const newForm = { ...office, roomId, roomContactSaveForms: [], keyTypeEnum: null };
+    expect((await broker.post(`${room}editRoomForMaintain`, { newForm })).message).toBe('');
+  }
+});
+
 it('keeps a number that comes back masked', async () => {
   const { broker, detail, roomId } = await enter();
   const [, owner] = (await detail(true)).roomContactModels;
