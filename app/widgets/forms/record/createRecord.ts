@@ -1,4 +1,4 @@
-import { differences, type Shape } from './edits';
+import { differences, namesOf, type Shape } from './edits';
 import { layOver } from './layOver';
 import { layUnsaved, type Unsaved, unsavedIn } from './unsaved';
 
@@ -73,7 +73,11 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       // He may have begun to type already.
       const typed = unsaved();
       const { form, lost, clashes } = layUnsaved(state.record, stored, shape);
-      set({ form: typed ? layOver(form, typed, shape).form : form, clashes });
+      set({
+        form: typed ? layOver(form, typed, shape).form : form,
+        typed: [...state.typed, ...namesOf({ ...stored.to, ...stored.sent?.to } as Form)],
+        clashes,
+      });
       return lost;
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */

@@ -56,7 +56,12 @@ type Part = Partial<House>;
 const entered = (parts: Part[]) =>
   parts.reduce<House>((now, part) => shape.follow!({ ...now, ...part }, part, now), record);
 const merge = (own: Part[], others: Part[]) =>
-  layOver(entered(others), editsOf(record, entered(own), shape)!, shape, record);
+  layOver(
+    entered(others),
+    editsOf(record, entered(own), shape, Object.keys(own.at(-1)!) as (keyof House)[])!,
+    shape,
+    record,
+  );
 
 it.each<[string, Part[], Part[], Part, string[]]>([
   [
@@ -73,6 +78,14 @@ it.each<[string, Part[], Part[], Part, string[]]>([
     { area: '200', price: '8000', each: '40' },
     [],
   ],
+  [
+    'his unit price for a new area',
+    [{ each: '80' }],
+    [{ area: '200' }],
+    { area: '200', each: '80', price: '16000' },
+    [],
+  ],
+  ['his unit price where both have changed it', [{ each: '80' }], [{ each: '60' }], { each: '80' }, ['each']],
   ['the same that both have entered', [{ remark: '急' }], [{ remark: '急 ' }], {}, []],
   [
     'his text where both have changed it',

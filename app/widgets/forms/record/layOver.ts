@@ -56,8 +56,9 @@ export function layOver<Form extends object>(
   }
 
   const form = { ...entered(newest, own, shape.follow), ...pick(newest, given) };
-  const theirs = before && editsOf(before, newest, shape)?.to;
-  for (const name of namesOf({ ...theirs, ...own } as Form))
+  // Of a price and a unit price that have both changed, the one that he has changed, too, counts as theirs.
+  const theirs = editsOf(before ?? known, newest, shape, namesOf(own as Form))?.to;
+  for (const name of namesOf((theirs ?? {}) as Form))
     if (!merged.has(name) && isTheirs(name) && !isSame(name, form, newest)) clashing.add(name);
   return { form, clashes: [...clashing] };
 }
