@@ -47,6 +47,10 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { submit, isBusy, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
     send: (tag, { signal }) => insist('post', APIS.savePersonVisitorTag, tag, undefined, signal),
+    async findSaved({ name }, signal) {
+      const now = listOf(await get(APIS.selectPersonVisitorTagList, about, signal));
+      return now.some((tag) => tag.name === name) || undefined;
+    },
     doneText: '保存成功',
     tellOthers: tags.retry,
     empties: true,
