@@ -3,7 +3,7 @@ import { centresIn } from '../gardens/centres.ts';
 import { businessAreas, cities } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
 import type { Wanted } from './lists/matches.ts';
-import { findHouses } from './lists/pages.ts';
+import { findHouses, maintaining } from './lists/pages.ts';
 import { findProducts } from './shared-offices/products.ts';
 import type { House } from './stock/house.ts';
 
@@ -13,7 +13,7 @@ type Towers = Queried<'/security/garden/garden/buildingTotalAmount'>;
 const towers = (ask: Towers) => {
   const { gardenId, gardenIds = [gardenId], actualUseEnum } = ask.query;
   const houses = findHouses(ask, { gardenIds, actualUseEnum });
-  // Only the older lists send a single building. Their counts are of houses on the market.
+  // Only the older lists send a single building. Their counts are of houses to let.
   const counted = gardenId ? houses.filter(isToLet(ask)) : houses;
   return gardens
     .filter(({ gardenId }) => gardenIds.includes(gardenId))
@@ -29,7 +29,8 @@ const towers = (ask: Towers) => {
 
 const isToLet =
   ({ query, person }: Towers) =>
-  ({ roomStatusEnum, expandId }: House) =>
+  ({ leaseTypeEnum, roomStatusEnum, expandId }: House) =>
+    leaseTypeEnum === 'RENT' &&
     roomStatusEnum === (query.roomStatusEnum ?? 'RENT') &&
     (query.operation !== 'false' || expandId === person.id);
 
@@ -43,9 +44,10 @@ const areasWith = (count: (ask: Counted, businessAreaId: string) => number) => (
 
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
+/** Without a use, lists show offices, and so the numbers are of these. */
 const housesFor = (lease: string, fixed: Wanted = {}) =>
   areasWith((ask, id) => {
-    const { actualUseEnum, roomStatusEnum = lease, roomKivPageTypeEnum } = ask.query;
+    const { actualUseEnum = 'BUILDING', roomStatusEnum = lease, roomKivPageTypeEnum } = ask.query;
     if (roomKivPageTypeEnum === 'BUSINESS_CENTER_TYPE')
       return centresIn(ask, { businessAreaIds: [id], actualUseEnum }).length;
     const query = {
@@ -72,8 +74,8 @@ export const placeAnswers: Answers = {
   },
   'GET /security/room/room/selectRegionRoomAmountByRegionId': housesFor('RENT'),
   'GET /security/room/room/getRegionRoomTotalAmount': inAll(housesFor('RENT')),
-  'GET /security/room/room/selectMyMaintainRegionRoomAmountByRegionId': housesFor('RENT', mine),
-  'GET /security/room/room/getMyMaintainRegionRoomTotalAmount': inAll(housesFor('RENT', mine)),
+  'GET /security/room/room/selectMyMaintainRegionRoomAmountByRegionId': housesFor('RENT', maintaining),
+  'GET /security/room/room/getMyMaintainRegionRoomTotalAmount': inAll(housesFor('RENT', maintaining)),
   'GET /security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': housesFor('SALE'),
   'GET /security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': areasWith(
     (ask, id) => findProducts(ask, { businessAreaIds: [id] }).length,

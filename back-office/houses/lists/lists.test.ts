@@ -27,7 +27,7 @@ it.each([
   [
     'homes under the use of offices',
     RENT,
-    { actualUseEnum: 'BUILDING' },
+    { actualUseEnum: 'BUILDING', roomStatusEnums: ['RENT'] },
     ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
   ],
   [
@@ -148,9 +148,9 @@ it.each([
   ],
 ])('counts for each business area what the list of %s has there', async (_name, path, kind) => {
   const broker = await askAs(createApp(), '13800000001');
-  const query = { regionId: '102', actualUseEnum: 'BUILDING', operation: true };
+  const query = { regionId: '102', operation: true };
   const counted = '/security/room/room/selectRegionRoomAmountByRegionId';
-  const areas: Row[] = (await broker.get(counted, { ...query, ...kind })).result;
+  const areas: Row[] = (await broker.get(counted, { ...query, actualUseEnum: 'BUILDING', ...kind })).result;
   expect(areas.some(({ more }) => more > 0)).toBe(true);
   for (const { name, more } of areas)
     expect((await broker.get(path, { ...query, businessAreaName: name })).result.recordCount).toBe(more);

@@ -25,11 +25,14 @@ export function housePage(
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }
 
-/** Older lists send no states and mean houses on the market. Without a use they mean offices. */
-const olderQuery = ({ actualUseEnum = 'BUILDING' }: Wanted, lease: HouseLease) => ({
+/**
+ * Older lists send no states and mean houses on the market. Without a use they mean offices together with
+ * homes that may be used as offices.
+ */
+const olderQuery = ({ actualUseEnum }: Wanted, lease: HouseLease) => ({
   leaseTypeEnum: lease,
   roomStatusEnums: [lease],
-  actualUseEnum,
+  actualUseEnumList: actualUseEnum ? [actualUseEnum] : ['BUILDING', 'LIVINGBUILDING'],
 });
 
 const listOf = (lease: HouseLease, fixed: Wanted = {}) => {
@@ -77,7 +80,7 @@ const ofFormerBrokers = (lease: HouseLease) => (ask: HouseListAsk) =>
   );
 
 /** The broker who brought a house in keeps it up, whatever its use. */
-const maintaining = { ...mine, actualUseEnumList: ['BUILDING', 'LIVINGBUILDING', 'SHOP', 'FACTORY'] };
+export const maintaining = { ...mine, actualUseEnumList: ['BUILDING', 'LIVINGBUILDING', 'SHOP', 'FACTORY'] };
 const maintained = (ask: Asker, roomProcessStatusEnum: string) =>
   findHouses(ask, { ...mine, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'], roomProcessStatusEnum })
     .length;
