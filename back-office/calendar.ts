@@ -30,6 +30,13 @@ export function minuteOf(moment: number) {
   return `${[date.getFullYear(), ...days].join('-')} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }
 
+/**
+ * The same in a record that is kept. Each answer writes it anew, because only then is the time zone of whoever
+ * reads it known. It is a text only for him: the office can't read it.
+ */
+export const whenRead = (moment: number, write = minuteOf) =>
+  ({ toJSON: () => write(moment) }) as unknown as string;
+
 /** Reads "2026-01-31 09:30" as milliseconds; `NaN` if it is no time. */
 export const momentIn = (text: unknown) => new Date(String(text).replaceAll('-', '/')).getTime();
 

@@ -2,9 +2,8 @@ import { withMessage } from '../../app/domain/chats/changed.ts';
 import type { Conversation } from '../../app/domain/chats/chats.ts';
 import { personWith } from '../account/persons.ts';
 import type { Acts } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
 import { inventedName } from '../invention/names.ts';
-import { bookOf } from './books.ts';
+import { bookOf, sessionTimeOf } from './books.ts';
 
 const stranger = (count: number): Conversation => ({
   imUserId: `S-U-2${String(count).padStart(3, '0')}`,
@@ -28,7 +27,7 @@ export const chatActs: Acts = {
 
     if (!imUserId) {
       const link = { channelEnum: 'PAY_BOOTH_VMRA', channel: 'Velmora', sourceEnum: 'MPWEIXIN' };
-      const old = { source: 'MPWEIXIN', sessionTime: minuteOf(Date.now()) + ':00', content: null };
+      const old = { source: 'MPWEIXIN', sessionTime: sessionTimeOf(Date.now()), content: null };
       book.origins[chat.imUserId] = { link, old };
     }
     const message = {

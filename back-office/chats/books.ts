@@ -1,7 +1,7 @@
 import type { CardKind, ChatMessage, Chats, Conversation } from '../../app/domain/chats/chats.ts';
 import type { AgentUserLink, OldMessageRecord } from '../../app/domain/chats/contacts.ts';
 import type { Person } from '../account/persons.ts';
-import { MINUTE, minuteOf } from '../calendar.ts';
+import { MINUTE, minuteOf, whenRead } from '../calendar.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { findAsked } from './houses.ts';
@@ -64,6 +64,8 @@ function openChat(office: Opening, owner: Person, somebody: Somebody, index: num
   return { conversation, origin: originOf(somebody, house, timeOf(0)) };
 }
 
+export const sessionTimeOf = (moment: number) => whenRead(moment, (time) => `${minuteOf(time)}:00`);
+
 function originOf({ link, old }: Somebody, house: ReturnType<typeof houseFor>, time: number): Origin {
   const [channelEnum, channel, sourceEnum] = link ?? [];
   const content = house && { houseType: house.leaseTypeEnum, houseId: house.extranetId };
@@ -74,7 +76,7 @@ function originOf({ link, old }: Somebody, house: ReturnType<typeof houseFor>, t
         ? null
         : {
             source: sourceEnum ?? 'PC',
-            sessionTime: minuteOf(time) + ':00',
+            sessionTime: sessionTimeOf(time),
             content: content ? JSON.stringify(content) : null,
           },
   };

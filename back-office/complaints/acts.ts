@@ -1,6 +1,6 @@
 import type { ComplaintAppealStatus, ComplaintStatus } from '../../app/domain/complaints/complaints.ts';
 import type { Acts } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { whenRead } from '../calendar.ts';
 import type { Office } from '../office.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
@@ -9,7 +9,7 @@ import { appealedWith, type Complaint, complaintWith, isOpen } from './books.ts'
 import { appealOpinions, opinions } from './opening.ts';
 
 const answered = (opinion: string) => ({
-  handlingTimeDesc: minuteOf(Date.now()),
+  handlingTimeDesc: whenRead(Date.now()),
   auditOpinion: opinion,
 });
 

@@ -8,7 +8,7 @@ import {
   complaintTypes,
 } from '../../app/domain/complaints/complaints.ts';
 import { crewOf, type Person, personWith } from '../account/persons.ts';
-import { DAY, HOUR, minuteOf } from '../calendar.ts';
+import { DAY, HOUR, whenRead } from '../calendar.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
@@ -109,7 +109,7 @@ function appealOf(
     imageModels: [{ imgUrl: picture('room', `appeal ${id}`) }, { imgUrl: practiceContract }],
     videoModels: [],
     handlingTime,
-    handlingTimeDesc: handlingTime ? minuteOf(handlingTime) : null,
+    handlingTimeDesc: handlingTime ? whenRead(handlingTime) : null,
     auditOpinion: appealOpinions[status] || null,
     complaintAppealSupplement: null,
   };
@@ -174,7 +174,7 @@ function openComplaint(office: Known, plan: Plan, id: string, turn: number): Com
     appeal: appeal ? appealOf(id, appeal, respondent) : null,
     review:
       answered && answered > 20 * 24 && turn % 4 === 1
-        ? { reviewComplaintTimeDesc: minuteOf(ago(answered) + 3 * DAY), reviewReason: '复审维持原处理结果' }
+        ? { reviewComplaintTimeDesc: whenRead(ago(answered) + 3 * DAY), reviewReason: '复审维持原处理结果' }
         : {},
   };
 }

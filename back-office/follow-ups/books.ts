@@ -1,6 +1,6 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { HOUR, minuteOf } from '../calendar.ts';
+import { HOUR, whenRead } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
@@ -92,7 +92,7 @@ export function recordCall(
   const record: RoomFollowRecord = {
     ...call,
     id: `${subject}-call-${earlier.length + 1}`,
-    createTimeDesc: minuteOf(call.createTime),
+    createTimeDesc: whenRead(call.createTime),
     ...writer(person),
     audioFileUrl: practiceCall,
     shareAudio: false,

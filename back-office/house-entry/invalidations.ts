@@ -1,5 +1,4 @@
 import { type Answers, type Posted, Refusal } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
 
@@ -14,7 +13,6 @@ function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
     // Without a broker who could answer, the office decides.
     roomApplyInvalidStatusEnum: house.expandId && !hasLeft(house.expandId) ? 'TO_CONFIRM' : 'TO_AUDIT',
     applyInvalidOperationName: ask.person.name,
-    applyInvalidCreateTimeDesc: minuteOf(Date.now()),
     applyInvalidRemark: remark,
     endsAs: roomStatusEnum,
     askedBy: ask.person.id,

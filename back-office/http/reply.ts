@@ -24,7 +24,6 @@ const envelope = (status = 'C0000', message = '', result: unknown = null): Envel
 /** Answers a request of the app, with what a tester has asked for in its place if he has. */
 export async function reply(c: Context, desk: Desk) {
   const asked = await readRequest(c.req);
-  followClock(asked.headers.cookie);
   // Left out of the log: the phone asks for its chats all the time, which would bury the app's own requests.
   const isChat = asked.path.startsWith('/chat/');
   const entry = isChat ? { status: null as string | number | null } : write(desk, asked);
@@ -35,6 +34,7 @@ export async function reply(c: Context, desk: Desk) {
     entry.status = 0;
     throw new Dropped('The connection was dropped.');
   }
+  followClock(asked.headers.cookie);
   const isForced = forced && ['status', 'message', 'result', 'http'].some((field) => field in forced);
   const answer = isForced
     ? envelope(forced.status, forced.message, forced.result)
@@ -46,6 +46,8 @@ export async function reply(c: Context, desk: Desk) {
   const http = forced?.isLost ? 504 : (forced?.http ?? 200);
   entry.status = http < 400 ? answer.status : http;
   const { origin } = new URL(c.req.url);
+  // Somebody in another time zone may have asked meanwhile.
+  followClock(asked.headers.cookie);
   return new Response(withHost(JSON.stringify(answer), origin), {
     status: http,
     headers: { 'content-type': 'application/json; charset=utf-8' },

@@ -3,7 +3,7 @@ import { isOffice, meetsNeed, photoNeed } from '../../app/domain/surveys/photoNe
 import type { SurveySave } from '../../app/domain/surveys/surveyRecords.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { momentIn, whenRead } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToRead } from '../houses/whose.ts';
@@ -23,9 +23,9 @@ const signed =
   (person: Person, house: House) =>
   (photo: RoomPicture, number: number): RoomPicture => ({
     createOperatorId: person.id,
-    createTime: minuteOf(Date.now()),
     deleteFlag: 1,
     ...photo,
+    createTime: whenRead(momentIn(photo.createTime) || Date.now()),
     id: photo.id ?? `${house.roomId}-${Date.now()}${number}`,
   });
 

@@ -42,7 +42,10 @@ export function listRecord(house: House, person: Person) {
     hasPassword: house.keyTypeEnum === 'PASSWORD',
     hasNote: !!noteAuthorIds.length,
     toVerify: !!house.verifyStatusEnum,
-    roomApplyInvalidForRoomDetailVO: application,
+    roomApplyInvalidForRoomDetailVO: application && {
+      ...application,
+      applyInvalidCreateTimeDesc: minuteOf(application.askedAt),
+    },
     // Read only by the older lists.
     decorationEnumDesc: labels.roomDecorationEnum[house.roomDecorationEnum],
     expandTimeDesc: minuteOf(house.expandTime).slice(0, 10),

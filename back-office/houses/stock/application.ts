@@ -1,13 +1,8 @@
 import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
-import { minuteOf } from '../../calendar.ts';
 import { inventedName } from '../../invention/names.ts';
 
 type Application = Record<
-  | 'applyInvalidId'
-  | 'roomApplyInvalidStatusEnum'
-  | 'applyInvalidOperationName'
-  | 'applyInvalidCreateTimeDesc'
-  | 'applyInvalidRemark',
+  'applyInvalidId' | 'roomApplyInvalidStatusEnum' | 'applyInvalidOperationName' | 'applyInvalidRemark',
   string
 > & {
   /** The state that the house gets if its broker agrees. */
@@ -22,7 +17,6 @@ export const applicationFor = (roomId: string, askedAt: number): Application => 
   applyInvalidId: `7${roomId}`,
   roomApplyInvalidStatusEnum: 'TO_CONFIRM',
   applyInvalidOperationName: inventedName(Number(roomId)),
-  applyInvalidCreateTimeDesc: minuteOf(askedAt),
   applyInvalidRemark: '业主表示已签约，申请转无效',
   askedAt,
 });
