@@ -20,3 +20,15 @@ test("a browser's bars take no room from the app, and its back button closes a s
   await broker.sees('房源管理');
   await expect(page.getByText('基础信息')).toHaveCount(0);
 });
+
+test.describe('in a time zone that no server has', () => {
+  test.use({ timezoneId: 'Asia/Kathmandu' });
+
+  test("a to-do and its house tell the same time, by the broker's clock", async ({ broker, page }) => {
+    await broker.signsIn();
+    await broker.sees('租房源转无效待确认');
+    const [, time] = /转无效待确认\n(.+)/.exec(await page.locator('body').innerText())!;
+    await page.getByText('去处理', { exact: true }).first().click();
+    await broker.sees(new RegExp(`^发起人：.+ \\d{4}-${time}$`));
+  });
+});
