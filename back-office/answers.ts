@@ -46,12 +46,17 @@ export type Answers = {
 export type Queried<P extends Path> = Ask<Texts<Sent<P>>>;
 export type Posted<P extends Path> = Ask<Fields, Body<P>>;
 
+/** What the compiler names when an answer reads a list that would never arrive. */
+interface FormIsMissingInHttpForms {
+  readonly 'Add a line for this path to back-office/http/forms.ts': never;
+}
+
 /** A path that takes more than texts needs a line in http/forms.ts, or its lists would never arrive. */
 type Body<P extends Path> = P extends keyof typeof forms
   ? Sent<P>
   : [keyof Form<Sent<P>>] extends [never]
     ? Sent<P>
-    : never;
+    : FormIsMissingInHttpForms;
 
 type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
 

@@ -123,6 +123,16 @@ it('keeps an uploaded file and shows it at any size', async () => {
   expect((await broker.post('/security/upload/file', new FormData())).status).not.toBe('C0000');
 });
 
+it('says where to name a list that an answer lacks', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const broker = await askAs(createApp(), '13800000001');
+  const path = '/security/room/room/saveRentalCompanyForRoom';
+  const { message } = await broker.post(path, { rentalCompanyName: ['栖云'] });
+  expect(message).toBe(`Name rentalCompanyName under ${path} in back-office/http/forms.ts.`);
+  expect(log).toHaveBeenCalledWith(message, expect.any(TypeError));
+  log.mockRestore();
+});
+
 describe('a form that no screen sends', () => {
   const SAVE = '/security/order/order/saveOrder';
   const contact = { orderContactEnum: 'CALLER', phone: 13900000001, major: 'true' };
@@ -161,6 +171,15 @@ describe('a form that no screen sends', () => {
       body: '{"userName"',
     });
     expect(await (await app.fetch(request)).json()).toMatchObject({
+      status: 'E0001',
+      message: expect.stringMatching(/^提交/),
+    });
+    const upload = new Request(`http://office.test${API}/login/login`, {
+      method: 'POST',
+      headers: { 'content-type': 'multipart/form-data; boundary=part' },
+      body: '--part\r\nContent-Disposition: form-data; name="file"; file',
+    });
+    expect(await (await app.fetch(upload)).json()).toMatchObject({
       status: 'E0001',
       message: expect.stringMatching(/^提交/),
     });

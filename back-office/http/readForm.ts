@@ -63,8 +63,20 @@ function readFields(sent: object, form: Record<string, Kind>): Fields {
   return { ...Object.fromEntries(lists.map(([name]) => [name, []])), ...Object.fromEntries(fields) };
 }
 
+const formOf = (path: string) => (entryIn<object>(forms, path) ?? {}) as Kind;
+
+/** What to do if an answer has failed because the form of its path lacks some of the lists that were sent. */
+export function adviceFor(path: string, sent: unknown) {
+  const form = formOf(path);
+  if (typeof form !== 'object') return;
+  const names = Object.entries(sent ?? {})
+    .filter(([name, value]) => value && typeof value === 'object' && !hasEntry(form, name))
+    .map(([name]) => name);
+  if (names.length) return `Name ${names.join(', ')} under ${path} in back-office/http/forms.ts.`;
+}
+
 /** The fields that a request has sent, each as what this path takes. Refuses what can't be read so. */
 export function readForm(path: string, sent: unknown) {
   if (sent === undefined) throw new Refusal('E0001', '提交的内容无法识别，请重试');
-  return read(sent, (entryIn<object>(forms, path) ?? {}) as Kind, '表单') as Fields;
+  return read(sent, formOf(path), '表单') as Fields;
 }

@@ -7,7 +7,7 @@ import { answers } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
 import { countWork } from '../workbench/quantify.ts';
-import { readForm } from './readForm.ts';
+import { adviceFor, readForm } from './readForm.ts';
 import { type Asked, readRequest } from './request.ts';
 
 /** Thrown when a tester asked for a dropped connection. */
@@ -69,8 +69,9 @@ async function workOut({ office }: Desk, { method, path, query, form, headers }:
     // The request lacks something that the answer reads, a list for one. It is logged because it may also be
     // a fault of the answer.
     if (error instanceof TypeError) {
-      console.error(error);
-      return envelope('E0001', '提交的信息不完整，请检查后重试');
+      const advice = adviceFor(path, form);
+      console.error(advice ?? '', error);
+      return envelope('E0001', advice ?? '提交的信息不完整，请检查后重试');
     }
     throw error;
   }

@@ -44,8 +44,9 @@ export async function readRequest(request: HonoRequest): Promise<Asked> {
 
 async function readBody(request: HonoRequest, origin: string) {
   if (request.header('content-type')?.startsWith('multipart/form-data')) {
-    const sent = await request.parseBody({ all: true });
-    return [described(sent), sent];
+    // An upload may break off on the way.
+    const sent = await request.parseBody({ all: true }).catch(() => undefined);
+    return [sent ? described(sent) : '(a broken upload)', sent];
   }
   const text = await request.text();
   if (!text) return [{}, {}];
