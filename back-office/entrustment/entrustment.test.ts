@@ -37,7 +37,10 @@ it('takes one proof for several houses of the same owner, and can ask for more e
   const [roomId, relatedId] = items.map((item: { roomId: string }) => item.roomId);
   expect(roomId).toBe('100036');
   const files = { imageModels: [{ url: 'a.png', fileTypeEnum: 'IMAGE' }], videoModels: [], audioModels: [] };
-  await broker.post(`${VERIFY}verifyRoomProof`, { roomId, roomIds: [relatedId], ...files });
+  const prove = (roomIds: string[]) => broker.post(`${VERIFY}verifyRoomProof`, { roomId, roomIds, ...files });
+  expect((await prove([relatedId, '100001'])).message).toMatch(/关联房源“\S+ .+”/);
+  expect((await house(relatedId)).verifyStatusEnum).toBe('TO_VERIFY');
+  await prove([relatedId]);
   expect((await house(relatedId)).verifyStatusEnum).toBe('TO_AUDIT');
 
   await act('auditProof', { roomId, remark: '看不清门牌' });

@@ -1,12 +1,12 @@
 import type { RelatedRoomItem, SentProof, VerifyStatus } from '../../../app/domain/houses/verification.ts';
-import { type Acts, type Answers, page, Refusal } from '../../answers.ts';
+import { type Acts, type Answers, type Asker, page, Refusal } from '../../answers.ts';
 import { DAY } from '../../calendar.ts';
 import type { House } from '../../houses/stock/house.ts';
-import { houseWith } from '../../houses/whose.ts';
+import { houseToRead, houseWith } from '../../houses/whose.ts';
 import type { Office } from '../../office.ts';
-import { aboutHouse } from '../../workbench/houseTexts.ts';
+import { aboutHouse, placeOf } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
-import { houseToVerify } from '../whose.ts';
+import { houseToVerify, mayVerify } from '../whose.ts';
 import { housesOfContact, relatedRoom } from './relatedRooms.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
@@ -32,17 +32,29 @@ function keepProof(
   });
 }
 
+const waits = ({ verifyStatusEnum }: House) => verifyStatusEnum === 'TO_VERIFY';
+
+/** The other houses for which the proof is meant. He hears which of them he has to leave out. */
+const relatedHouses = (ask: Asker, roomIds: readonly string[]) =>
+  roomIds.map((roomId) => {
+    const house = houseToRead(ask, roomId);
+    const isHis = mayVerify(house, ask.person);
+    if (isHis && waits(house)) return house;
+    // Others have to look up the number of the room.
+    const name = isHis ? placeOf(house) : house.roomNo;
+    throw new Refusal('E0001', `关联房源“${name}”已无法一起验真，请移除后重新提交`);
+  });
+
 export const proofAnswers: Answers = {
   'GET /security/verify/room/getVerifyDetailByRoomId': (ask) =>
     ask.office.entrustment.proofs.get(houseToVerify(ask, ask.query.id).roomId) ?? null,
   'POST /security/verify/room/verifyRoomProof'(ask) {
     const { office, body } = ask;
-    const related = body.roomIds.map((roomId) => houseToVerify(ask, roomId));
-    for (const house of [houseToVerify(ask, body.roomId), ...related]) {
-      if (house.verifyStatusEnum !== 'TO_VERIFY') throw new Refusal('E0001', '该房源不在待验真状态');
-    }
-    keepProof(office, houseToVerify(ask, body.roomId), body, related.map(relatedRoom), 'TO_AUDIT');
-    for (const house of related) keepProof(office, house, body, [], 'TO_AUDIT');
+    const house = houseToVerify(ask, body.roomId);
+    if (!waits(house)) throw new Refusal('E0001', '该房源不在待验真状态');
+    const related = relatedHouses(ask, body.roomIds);
+    keepProof(office, house, body, related.map(relatedRoom), 'TO_AUDIT');
+    for (const other of related) keepProof(office, other, body, [], 'TO_AUDIT');
     return true;
   },
   'POST /security/verify/room/complaintRoomProof'(ask) {
