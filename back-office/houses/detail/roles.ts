@@ -28,6 +28,9 @@ function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const { roomId, keyTypeEnum, keyRemark } = ask.body;
   if (!keyRemark.trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
   const house = houseToTakeOn(ask, roomId, 'KEY');
+  const isKnown = house.keyTypeEnum === keyTypeEnum && house.keyRemark === keyRemark;
+  // Sent again after a lost answer, it isn't one more key.
+  if (isKnown && house.keyOperatorId === ask.person.id) return false;
   Object.assign(house, { keyTypeEnum, keyRemark, keyOperatorId: ask.person.id });
   return true;
 }
