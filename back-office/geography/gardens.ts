@@ -133,5 +133,8 @@ export const stationsNear = (garden: Garden) =>
     .map((station) => ({ ...station, away: Math.round(distance(garden, station)) }))
     .toSorted((one, other) => one.away - other.away);
 
+/** Brokers say 地铁口: the way to a station takes a few minutes. */
+export const isAtMetro = (garden: Garden) => stationsNear(garden).some(({ away }) => away <= 500);
+
 /** A building may have further names after a comma. This leaves them out. */
 export const shortName = ({ gardenName }: Pick<Garden, 'gardenName'>) => gardenName.split(/[,，]/)[0];

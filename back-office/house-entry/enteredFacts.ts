@@ -2,7 +2,7 @@ import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/ho
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
-import { gardens } from '../geography/gardens.ts';
+import { gardens, isAtMetro } from '../geography/gardens.ts';
 import { featureMarks } from '../houses/detail/models.ts';
 import { masked } from '../houses/masked.ts';
 import { developers } from '../houses/stock/companies.ts';
@@ -82,6 +82,7 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
   return {
     garden,
     tower,
+    metro: isAtMetro(garden),
     ...floorsOf(form, tower),
     roomRentWayEnum: form.roomRentWayEnum ?? 'ROOM',
     roomNumber: form.roomNumber === MASK ? house.roomNumber : (form.roomNumber ?? ''),

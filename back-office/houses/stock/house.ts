@@ -4,7 +4,7 @@ import { hasNotes } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR, MINUTE } from '../../calendar.ts';
-import type { Garden } from '../../geography/gardens.ts';
+import { type Garden, isAtMetro } from '../../geography/gardens.ts';
 import { type Dice, diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { type Labelled, type labels, valuesOf } from '../labels.ts';
@@ -147,7 +147,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     propertyRightStatusEnum: any('propertyRightStatusEnum'),
     hasLease: lease === 'SALE' ? any('hasLease') : '',
     directRent: lease === 'RENT' && dice('directRent').chance(0.4),
-    metro: garden.metroStationIds.length > 0 && dice('metro').chance(0.6),
+    metro: isAtMetro(garden),
     roomDecorationEnum: any('roomDecorationEnum'),
     roomDirectionEnum: any('roomDirectionEnum'),
     roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',

@@ -33,9 +33,9 @@ const shopOf = (pick: Many): ShopFacts => ({
   entranceFees: pick('entrance', [0, 0, 50_000, 120_000]),
 });
 
-const factoryOf = (pick: Many): FactoryFacts => ({
+const factoryOf = (pick: Many, area: number): FactoryFacts => ({
   floorStructureEnum: pick('floorStructure', valuesOf.floorStructureEnum),
-  factoryArea: pick('factoryArea', [0, 1200, 3500, 8000]),
+  factoryArea: Math.round(area * pick('factoryArea', [0.7, 0.8, 0.9])),
   fireControl: pick('fireControl', [true, true, false, null]),
   officeArea: pick('officeArea', [0, 150, 300]),
   dormitoryArea: pick('dormitoryArea', [0, 400, 900]),
@@ -63,12 +63,13 @@ export function particularsOf(
 ): Partial<RoomRecord> {
   const pick: Many = (field, values) => dice(`particular ${field}`).pick(values);
   const isBare = dice('isBare').chance(0.08);
-  const seats = pick('seats', [0, 1, 1, 1]) * Math.ceil(area / 9);
+  // Forms take four digits.
+  const seats = Math.min(Math.ceil(area / 9), 6000);
   return {
     insideArea: Math.round(area * 0.72),
     roomRentInfoModel: isBare ? {} : termsOf(pick),
     roomShopModel: use === 'SHOP' && !isBare ? shopOf(pick) : null,
-    roomFactoryModel: use === 'FACTORY' && !isBare ? factoryOf(pick) : null,
+    roomFactoryModel: use === 'FACTORY' && !isBare ? factoryOf(pick, area) : null,
     ...(!isBare && {
       propertyFee: pick('propertyFee', ['', '18', '25', '6']),
       includeAirConditioningFee: pick('air', [true, false]),

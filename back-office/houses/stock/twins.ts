@@ -18,7 +18,6 @@ const sameIn = (house: House): Partial<House> => ({
   openPattern: house.openPattern,
   water: house.water,
   elevator: house.elevator,
-  metro: house.metro,
 });
 
 /** Some houses are both to let and for sale: links the two listings. */
