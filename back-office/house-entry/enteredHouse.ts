@@ -1,7 +1,9 @@
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { Person } from '../account/persons.ts';
+import { closedStates } from '../houses/lists/pages.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';
+import { needState } from './knownWords.ts';
 
 /** A new house has no photos, key or contracts, and nothing in the fields that its form may leave out. */
 const nothingYet = {
@@ -49,6 +51,7 @@ export const broughtInBy = ({ id, name }: Person) => ({
 
 /** The form says whether the house is on the market: its state is then RENT or SALE, as its lease type. */
 export function stateOf({ roomStatusEnum, leaseTypeEnum }: RoomSaveForm) {
+  needState([leaseTypeEnum, ...closedStates[leaseTypeEnum]], roomStatusEnum);
   const isOffered = roomStatusEnum === leaseTypeEnum;
   return {
     roomStatusEnum,
@@ -63,6 +66,7 @@ export function enteredHouse(roomId: string, form: RoomSaveForm, person: Person)
     ...openHouse(roomId, { ...siteOf(form), lease, status: lease }, [person]),
     ...nothingYet,
     roomSurveyStatusEnum: 'TO_SURVEY',
+    isOnSite: true,
   };
   return { ...blank, ...factsIn(form, blank), ...broughtInBy(person), ...stateOf(form) };
 }

@@ -7,7 +7,11 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
   const { roomRentSaveForm: terms, roomShareOfficeForm: outlet } = form;
   return {
     roomRentInfoModel: {
-      ...terms,
+      saleRoomPriceTypeEnum: terms.saleRoomPriceTypeEnum,
+      roomPaymentWayEnum: terms.roomPaymentWayEnum,
+      roomPaymentMoneyEnum: terms.roomPaymentMoneyEnum,
+      roomTenancyTypeEnum: terms.roomTenancyTypeEnum,
+      increasePointRemark: terms.increasePointRemark,
       price: null,
       unitPrice: null,
       freeDays: typedNumber(terms.freeDays),
@@ -40,7 +44,12 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
             supplyVoltage: typedNumber(form.supplyVoltage),
           }
         : null,
-    ...outlet,
+    ...(outlet && {
+      brandId: outlet.brandId,
+      brandName: outlet.brandName,
+      websiteId: outlet.websiteId,
+      websiteName: outlet.websiteName,
+    }),
     // These may be unanswered (null) here. The house's own fields, which filters read, turn that into "no".
     record: form.record ?? null,
     water: form.water ?? null,

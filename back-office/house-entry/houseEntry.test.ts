@@ -172,6 +172,40 @@ it('leaves alone what the maintenance form and an edit do not ask for', async ()
   expect((await detail()).roomContactModels).toHaveLength(2);
 });
 
+it('counts the seats again for another area, but not where a broker has typed them', async () => {
+  const { broker, detail, roomId } = await enter();
+  const seats = async () => {
+    const { minStation, maxStation } = await detail();
+    return [minStation, maxStation];
+  };
+  const maintain = (coveredArea: string) =>
+    broker.post(`${room}editRoomForMaintain`, { newForm: { ...office, roomId, coveredArea } });
+  await maintain('300');
+  expect(await seats()).toEqual([25, 38]);
+  await broker.post(`${room}editRoomForExpand`, { ...office, roomId, minStation: '8', maxStation: '12' });
+  await maintain('160');
+  expect(await seats()).toEqual([8, 12]);
+});
+
+it('keeps no words that no list offers, and no fields that a form does not have', async () => {
+  const { broker, detail, roomId } = await enter();
+  const edit = (form: object) => broker.post(`${room}editRoomForExpand`, { ...office, roomId, ...form });
+  const terms = { ...office.roomRentSaveForm, roomPaymentWayEnum: 'WHAT' };
+  for (const form of [
+    { roomStatusEnum: 'WHAT' },
+    { roomStatusEnum: 'SOLD' },
+    { roomDecorationEnum: 'WHAT' },
+    { roomRentSaveForm: terms },
+  ])
+    expect(await edit(form)).toMatchObject({ status: 'E0001', message: expect.stringMatching('有误') });
+
+  const before = await detail();
+  const roomShareOfficeForm = { brandName: '栖云', expandId: '1004', gardenName: '别处' };
+  expect((await edit({ roomShareOfficeForm })).status).toBe('C0000');
+  const { expandId, gardenName } = before;
+  expect(await detail()).toMatchObject({ brandName: '栖云', expandId, gardenName });
+});
+
 it("leaves a house's state, its key and known contacts to its broker, whoever edits the rest", async () => {
   const { broker, colleague, detail, roomId } = await enter();
   await broker.post(`${room}uploadRoomKey`, { roomId, keyTypeEnum: 'PASSWORD', keyRemark: '1234' });

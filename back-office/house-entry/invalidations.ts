@@ -1,12 +1,15 @@
 import { type Answers, type Posted, Refusal } from '../answers.ts';
+import { closedStates } from '../houses/lists/pages.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
+import { needState } from './knownWords.ts';
 
 /** Asks the house's broker, by a to-do, whether it has left the market. */
 function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
   const { roomId, remark, roomStatusEnum } = ask.body;
   if (!remark.trim()) throw new Refusal('E0001', '请输入备注内容');
   const house = houseToRead(ask, roomId);
+  if (roomStatusEnum) needState(closedStates[house.leaseTypeEnum], roomStatusEnum);
   if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
   house.application = {
     applyInvalidId: `7${house.roomId}`,

@@ -15,10 +15,12 @@ import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
+import { needKnownWords } from './knownWords.ts';
 
 type Save = Answer<string | null, Fields, RoomSaveForm>;
 
 function checked(form: RoomSaveForm) {
+  needKnownWords(form);
   if (!form.roomContactSaveForms.some(({ major }) => major))
     throw new Refusal('E0001', '请设置一个主要联系人');
   if (form.roomContactSaveForms.some(({ contactId, phone }) => !contactId && !phone))
@@ -125,13 +127,18 @@ const maintainedParticulars = [
 
 const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
   const { newForm } = ask.body;
+  needKnownWords(newForm);
   const house = houseToMaintain(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
   const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
   if (!hasSameKey) houseToTakeOn(ask, house.roomId, 'KEY');
   change(ask, house, {
     ...part(facts, maintained),
-    particulars: { ...house.particulars, ...part(particulars, maintainedParticulars), ...seatsIn(newForm) },
+    particulars: {
+      ...house.particulars,
+      ...part(particulars, maintainedParticulars),
+      ...seatsIn(newForm, house),
+    },
     followTime: Date.now(),
   });
   return true;
@@ -140,10 +147,17 @@ const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
 const part = <Whole extends object>(whole: Whole, fields: readonly (keyof Whole)[]) =>
   Object.fromEntries(fields.map((field) => [field, whole[field]]));
 
-/** The maintenance form doesn't ask for seats, so they follow from the area. */
-function seatsIn({ coveredArea, usageRate }: RoomSaveForm) {
-  const { minStation, maxStation } = stationsIn(coveredArea, usageRate);
+const seatsFor = (area: unknown, usageRate: unknown) => {
+  const { minStation, maxStation } = stationsIn(String(area ?? ''), String(usageRate ?? ''));
   return { minStation: Number(minStation), maxStation: Number(maxStation) };
+};
+
+/** The maintenance form doesn't ask for seats. They follow from the area, unless a broker has typed others. */
+function seatsIn({ coveredArea, usageRate }: RoomSaveForm, house: House) {
+  const { minStation, maxStation, usageRate: rate } = house.particulars;
+  const counted = seatsFor(house.coveredArea, rate);
+  const isTyped = minStation !== counted.minStation || maxStation !== counted.maxStation;
+  return maxStation && isTyped ? { minStation, maxStation } : seatsFor(coveredArea, usageRate);
 }
 
 export const saveAnswers: Answers = {
