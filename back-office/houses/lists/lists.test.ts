@@ -156,6 +156,18 @@ it.each([
     expect((await broker.get(path, { ...query, businessAreaName: name })).result.recordCount).toBe(more);
 });
 
+it('counts beside each tower what the older data pool lists there', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = { gardenId: '1003', actualUseEnum: 'BUILDING' };
+  const counted = { ...query, roomStatusEnum: 'INVALID_DATA', operation: true };
+  const towers: Row[] = (await broker.get('/security/garden/garden/buildingTotalAmount', counted)).result;
+  expect(towers.some(({ more }) => more > 0)).toBe(true);
+  for (const { id, more } of towers) {
+    const pool = await broker.get('/security/room/room/pageInvalidDataRoom', { ...query, buildingId: id });
+    expect(pool.result.recordCount).toBe(more);
+  }
+});
+
 it('finds no shop or factory by what its page does not show', async () => {
   const broker = await askAs(createApp(), '13800000001');
   const hidden = async (query: object, model: string) => {
