@@ -12,7 +12,7 @@ test('the older lists: a house is claimed and found among the broker’s own, an
   await broker.signsIn();
   await broker.taps('房源管理');
   await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
-  await broker.sees('共为您找到22套房源');
+  await broker.sees('共为您找到19套房源');
   await press('更多房源');
   await expect(entry('认领房源')).toContainText('35');
 

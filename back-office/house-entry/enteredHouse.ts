@@ -1,9 +1,9 @@
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { Person } from '../account/persons.ts';
+import { needState } from '../houses/knownWords.ts';
 import { closedStates } from '../houses/lists/pages.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';
-import { needState } from './knownWords.ts';
 
 /** A new house has no photos, key or contracts, and nothing in the fields that its form may leave out. */
 const nothingYet = {

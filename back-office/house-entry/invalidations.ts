@@ -1,8 +1,8 @@
 import { type Answers, type Posted, Refusal } from '../answers.ts';
+import { needState } from '../houses/knownWords.ts';
 import { closedStates } from '../houses/lists/pages.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
-import { needState } from './knownWords.ts';
 
 /** Asks the house's broker, by a to-do, whether it has left the market. */
 function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {

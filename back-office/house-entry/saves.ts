@@ -7,6 +7,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
 import { settle } from '../houses/detail/applications.ts';
+import { needKnownWords } from '../houses/knownWords.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToEdit, houseToMaintain, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
@@ -15,7 +16,6 @@ import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
-import { needKnownWords } from './knownWords.ts';
 
 type Save = Answer<string | null, Fields, RoomSaveForm>;
 

@@ -4,6 +4,7 @@ import type { SurveySave } from '../../app/domain/surveys/surveyRecords.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { momentIn, whenRead } from '../calendar.ts';
+import { needKnownWords } from '../houses/knownWords.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToRead } from '../houses/whose.ts';
@@ -56,6 +57,7 @@ function appointmentFor({ office: { surveys }, person }: Asker, house: House): A
 /** Hands in a survey. The house shows it once the office has accepted it. */
 const save: Answer<boolean, Fields, SurveySave> = (ask) => {
   const { person, body } = ask;
+  needKnownWords(body);
   const house = houseToRead(ask, body.roomId);
   refuseUseless(ask, house);
   const need = photoNeed(house, body);

@@ -3,6 +3,7 @@ import { type Answers, type Asker, type Posted, Refusal, withRight } from '../..
 import type { Office } from '../../office.ts';
 import { houseToSurvey } from '../../surveys/whose.ts';
 import { entryIn } from '../../tables/entries.ts';
+import { needKnownWords } from '../knownWords.ts';
 import type { House } from '../stock/house.ts';
 import { holderFields, houseToRead, houseToTakeOn } from '../whose.ts';
 
@@ -27,6 +28,7 @@ function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRo
 function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const { roomId, keyTypeEnum, keyRemark } = ask.body;
   if (!keyRemark.trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
+  needKnownWords(ask.body);
   const house = houseToTakeOn(ask, roomId, 'KEY');
   const isKnown = house.keyTypeEnum === keyTypeEnum && house.keyRemark === keyRemark;
   // Sent again after a lost answer, it isn't one more key.

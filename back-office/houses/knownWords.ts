@@ -1,6 +1,6 @@
 import { Refusal } from '../answers.ts';
-import { labels } from '../houses/labels.ts';
 import { hasEntry } from '../tables/entries.ts';
+import { labels } from './labels.ts';
 
 const refuse = (field: string) => new Refusal('E0001', `提交的信息有误（${field}），请检查后重试`);
 
