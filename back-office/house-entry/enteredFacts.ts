@@ -4,6 +4,7 @@ import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
 import { gardens, isAtMetro } from '../geography/gardens.ts';
 import { featureMarks } from '../houses/detail/models.ts';
+import { needKnownWords } from '../houses/knownWords.ts';
 import { masked } from '../houses/masked.ts';
 import { developers } from '../houses/stock/companies.ts';
 import type { Contact } from '../houses/stock/contacts.ts';
@@ -73,6 +74,7 @@ function unasked<Known extends object>(form: RoomSaveForm, known: Known, fields:
 }
 
 export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
+  needKnownWords(form);
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);
   if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');

@@ -7,7 +7,6 @@ import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
 import { settle } from '../houses/detail/applications.ts';
-import { needKnownWords } from '../houses/knownWords.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToEdit, houseToMaintain, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
@@ -20,7 +19,6 @@ import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 type Save = Answer<string | null, Fields, RoomSaveForm>;
 
 function checked(form: RoomSaveForm) {
-  needKnownWords(form);
   if (!form.roomContactSaveForms.some(({ major }) => major))
     throw new Refusal('E0001', '请设置一个主要联系人');
   if (form.roomContactSaveForms.some(({ contactId, phone }) => !contactId && !phone))
@@ -127,7 +125,6 @@ const maintainedParticulars = [
 
 const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
   const { newForm } = ask.body;
-  needKnownWords(newForm);
   const house = houseToMaintain(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
   const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
