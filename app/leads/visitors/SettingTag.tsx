@@ -46,7 +46,10 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { form, change } = newTag;
   const { submit, isBusy, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
-    send: (tag, { signal }) => insist('post', APIS.savePersonVisitorTag, tag, undefined, signal),
+    async send(tag, { signal }) {
+      await insist('post', APIS.savePersonVisitorTag, tag, undefined, signal);
+      return true;
+    },
     async findSaved({ name }, signal) {
       const now = listOf(await get(APIS.selectPersonVisitorTagList, about, signal));
       return now.some((tag) => tag.name === name) || undefined;
