@@ -24,7 +24,7 @@ module.exports = {
   ),
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
   // Screens take their time on a busy machine, and so do answers.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   // A worker that is done has hundreds of megabytes to give back, which a busy machine does not manage in half a second.
   workerGracefulExitTimeout: 10_000,
 };

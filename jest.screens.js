@@ -1,3 +1,8 @@
+const { configure } = require('@testing-library/react-native');
+
+// On a busy machine a whole screen takes longer than the usual second.
+configure({ asyncUtilTimeout: 15_000 });
+
 // Screens run here as they do on a phone: answers come and timers end while a test waits for what the broker sees.
 // React need not ask for each of these updates to stand in an `act`, which only the steps of a test do.
 beforeEach(() => {

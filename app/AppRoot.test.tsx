@@ -68,7 +68,8 @@ it.each([
 
 it('opens the tabs with a stored session, and later loads what failed at the start', async () => {
   const office = practiceOffice();
-  await office.force({ path: VERSION, delay: 4000, result: { needUpdate: true, newVersion: '9.0.0' } });
+  const update = { needUpdate: true, newVersion: '9.0.0' };
+  await office.force({ path: VERSION, result: update, isHeld: true });
   await office.force({ path: PERSON, result: null });
   await keep('isPrivacyRemind', 'READ');
   await keep('managerSid', await office.sessionOf('13800000001'));
@@ -76,13 +77,14 @@ it('opens the tabs with a stored session, and later loads what failed at the sta
   const done = () => practicePhone.calls.map(({ method }) => method);
   await render(<AppRoot />);
 
-  expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
+  expect(await screen.findByText('房源')).toBeOnTheScreen();
   expect(await screen.findByText('房源管理')).toBeOnTheScreen();
   // The chat signs in with the stored person.
   await waitFor(() => expect(done()).toContain('login'));
   await act(() => emit('refreshHome'));
   await waitFor(async () => expect((await loadOr('personInfo', { name: '' })).name).toBe('林知行'));
-  await waitFor(() => expect(done()).toContain('showUpdate'), { timeout: 5000 });
+  await office.release();
+  await waitFor(() => expect(done()).toContain('showUpdate'));
   expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
 });
 

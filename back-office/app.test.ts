@@ -49,6 +49,21 @@ describe('forced answers', () => {
     await practice(app, 'DELETE', 'answers');
     expect((await broker.get(ME)).status).toBe('C0000');
   });
+
+  it('are held until a tester releases them, and no later one with them', async () => {
+    const app = createApp();
+    const broker = await askAs(app, '13800000001');
+    await practice(app, 'POST', 'answers', { path: ME, isHeld: true, times: 2 });
+    const heard = jest.fn();
+    const held = broker.get(ME).then(heard);
+    await broker.get('/security/order/order/getOrderTakeDetail');
+    expect(heard).not.toHaveBeenCalled();
+
+    await practice(app, 'POST', 'release');
+    await held;
+    expect(heard).toHaveBeenCalledWith(expect.objectContaining({ status: 'C0000' }));
+    expect((await broker.get(ME)).status).toBe('C0000');
+  });
 });
 
 it('logs what was asked, and forgets everything on a reset', async () => {

@@ -30,7 +30,7 @@ it('sets a new password that works at the next sign-in while the old one fails',
   expect(await office.asked('/login/sendSmsCode')).toHaveLength(0);
 
   // The piece slides back before it can be dragged again.
-  await screen.findByText('向右拖动滑块填充拼图', {}, { timeout: 3000 });
+  await screen.findByText('向右拖动滑块填充拼图');
   await drag(pieceOffsetX - allowableOffsetError);
   await waitFor(async () => expect(await office.asked('/login/sendSmsCode')).toHaveLength(1));
   const [{ code }] = await office.see<{ code: string }[]>('sms');

@@ -38,7 +38,7 @@ it('keeps invalid input, and signs the broker out after the change', async () =>
   expect(screen.getByPlaceholderText('请确认新密码')).toHaveDisplayValue('Newer22');
 
   await change('Velmora1');
-  await waitFor(() => expect(heard).toEqual(['findCode', 'Logout']), { timeout: 3000 });
+  await waitFor(() => expect(heard).toEqual(['findCode', 'Logout']));
 });
 
 it('says that the new password may be valid if no answer came', async () => {

@@ -25,7 +25,7 @@ it('hands in one application and returns to the sign-in', async () => {
   await screen.findByText('提交注册成功，请等待审核结果');
   await userEvent.press(screen.getByRole('button', { name: /^注册/ }));
   expect(await office.asked('/login/login')).toHaveLength(1);
-  await waitFor(() => expect(screen.queryByRole('heading', { name: '注册' })).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByRole('heading', { name: '注册' })).toBeNull());
   expect(screen.getByText('登录Velmora经纪')).toBeOnTheScreen();
 });
 

@@ -80,7 +80,7 @@ it('shows one fault after the other, and puts the saved customer on top of the l
   expect(await screen.findByText(breakable('租/区域不限/100m²/8000元/月'))).toBeOnTheScreen();
   const { items } = await get(APIS.pageOrderKiv, { orderFollowTypeEnum: 'FOLLOWING' });
   expect(items[0].linkManName).toBe('测试客户');
-}, 60_000);
+});
 
 it('changes a new customer whose first answer was lost, and makes no second one', async () => {
   const office = await showScreen('Setting');
@@ -121,16 +121,17 @@ it('asks about a number that another customer has, and waits for the answer befo
   await tap('是');
   expect(await screen.findByText('添加成功')).toBeOnTheScreen();
   expect(await office.asked(SAVE)).toHaveLength(1);
-}, 60_000);
+});
 
 it('asks only about the number that is still in the form', async () => {
   const office = await showScreen('AddAndModifyCustomer');
   const isKnown = { path: '/security/order/order/checkCallerNumberExist', result: true };
-  await office.force({ ...isKnown, delay: 500 });
-  await office.force({ ...isKnown, delay: 1000 });
+  await office.force({ ...isKnown, isHeld: true });
+  await office.force(isKnown);
   await type('输入来电号码', KNOWN);
   await type('输入来电号码', '13999990000');
   await screen.findByText('13999990000号码已经存在，是否创建重复订单？');
+  await office.release();
   expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
 });
 
@@ -188,7 +189,7 @@ it('changes nothing about customers that are opened and saved as they are', asyn
     for (const name of workedOut) Object.assign(after, { [name]: before[name as 'minUnitRent'] });
     expect(after).toEqual(before);
   }
-}, 60_000);
+});
 
 it('keeps the type of a new customer if the right to change it fails to load, and the city of a lead', async () => {
   const office = await showScreen('CustomerSearch');

@@ -61,9 +61,10 @@ it('leaves the broker where he is when a customer has changed', async () => {
   await waitFor(async () => expect(await pages()).toEqual(['1', '2', '1', '2']));
 
   // A new customer is on the first page, so the list starts again there.
-  await office.force({ path: APIS.pageOrderKiv, delay: 1500 });
+  await office.force({ path: APIS.pageOrderKiv, isHeld: true });
   await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
   await waitFor(() => expect(screen.queryAllByRole('button', { name: /^拨打/ }).length).toBe(0));
+  await office.release();
   await rows();
 });
 
@@ -77,7 +78,7 @@ it('asks for nothing on behalf of a broker who may not see customers', async () 
 it('never calls a failed search an empty one', async () => {
   const office = await showScreen('CustomerSearch');
   await office.force({ path: APIS.pageOrderKiv, http: 0 });
-  await user.type(await screen.findByPlaceholderText(/^请输入客户姓名/), '南山');
+  await user.paste(await screen.findByPlaceholderText(/^请输入客户姓名/), '南山');
   expect(await screen.findByText('重新加载')).toBeOnTheScreen();
   expect(screen.queryByText('暂无结果')).toBeNull();
   expect(await office.asked(APIS.pageOrderKiv)).toHaveLength(1);

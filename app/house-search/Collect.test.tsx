@@ -26,12 +26,13 @@ async function remove(house: RoomListRecord) {
 it('removes each house that was tapped, however quickly', async () => {
   const office = await showScreen('Collect');
   const [first, second, third] = await kept();
-  await office.force({ path: APIS.deleteRoomCollect, delay: 500, times: 2 });
+  await office.force({ path: APIS.deleteRoomCollect, isHeld: true, times: 2 });
 
   await remove(first);
   await remove(second);
   expect([first, second, third].map(isShown)).toEqual([false, false, true]);
 
+  await office.release();
   expect(await screen.findByText('已取消收藏！')).toBeOnTheScreen();
   await waitFor(async () => expect((await kept())[0].roomId).toBe(third.roomId));
   const removed = (await office.asked(APIS.deleteRoomCollect)).map(({ body }) => body);
@@ -45,10 +46,11 @@ it.each([
 ])('brings a house back whose removal was %s', async (_, answer, message) => {
   const office = await showScreen('Collect');
   const [house] = await kept();
-  await office.force({ ...answer, delay: 300 });
+  await office.force({ ...answer, isHeld: true });
   await remove(house);
   expect(isShown(house)).toBe(false);
 
+  await office.release();
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(await shown(house)).toBeOnTheScreen();
   expect((await kept())[0].roomId).toBe(house.roomId);

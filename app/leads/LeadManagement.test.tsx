@@ -10,8 +10,7 @@ const LOOK_UP = '/security/clue/clue/saveClueContactRecord';
 const TAG = '/security/shareclue/shareclue/updateShareClueByCustomerTag';
 
 const user = userEvent.setup();
-const first = async (name: string | RegExp) =>
-  (await screen.findAllByRole('button', { name }, { timeout: 15_000 }))[0];
+const first = async (name: string | RegExp) => (await screen.findAllByRole('button', { name }))[0];
 const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 /** Returns what happens when the broker comes back to the app, after a call for one. */
 function fromOtherApps() {
@@ -69,10 +68,11 @@ it('asks after a call about the lead whose number was looked up last', async () 
   await comeBack();
   expect(screen.queryByText('保存标记')).toBeNull();
 
-  await office.force({ path: LOOK_UP, delay: 500 });
+  await office.force({ path: LOOK_UP, isHeld: true });
   const [one, other] = screen.getAllByRole('button', { name: '查看号码' });
   await user.press(one);
   await user.press(other);
+  await office.release();
   await screen.findByText(/^呼叫 1700/);
   const looked = await office.asked(LOOK_UP);
   expect(looked).toHaveLength(1);
@@ -89,7 +89,7 @@ it('asks after a call about the lead whose number was looked up last', async () 
   const { clueId } = looked[0].body as { clueId: string };
   expect((await office.asked(TAG))[0].body).toEqual({ customerTag: 'RELEASE', id: clueId });
   expect(await screen.findByText('放盘')).toBeOnTheScreen();
-}, 60_000);
+});
 
 it('goes on asking about a call until its customer has a tag or is saved', async () => {
   const comeBack = fromOtherApps();
@@ -134,4 +134,4 @@ it('filters the pool by several entries, and shows the counts once they are load
   await user.press(screen.getByRole('checkbox', { name: '不限' }));
   expect(await screen.findByText('重新加载')).toBeOnTheScreen();
   expect((await office.lastQuery(POOL))?.clueLevels).toBeUndefined();
-}, 60_000);
+});

@@ -101,7 +101,7 @@ it('lists the houses of a suggestion, even if the broker has typed more meanwhil
   await press('大厦名/包租公司/房源编码');
   await user.type(screen.getByLabelText('搜索'), '云澜');
   await screen.findByText('国际中心', { exact: false });
-  await office.force({ path: '/security/room/room/selectIndexRoomOption', delay: 5000 });
+  await office.force({ path: '/security/room/room/selectIndexRoomOption', isHeld: true, times: 9 });
   await user.type(screen.getByLabelText('搜索'), '大厦');
   await press(/国际中心/);
   await waitFor(async () =>
@@ -113,9 +113,10 @@ it('counts the houses to claim again when the broker has left them before the an
   const office = await showScreen('RentGardenTabs');
   await act(() => push('RentResignationGardenTabs'));
   await screen.findByText('共35条数据');
-  await office.force({ path: CLAIM, delay: 500 });
+  await office.force({ path: CLAIM, isHeld: true });
   await claimFirst();
   await act(() => goBack());
+  await office.release();
   await user.press(await screen.findByRole('button', { name: '更多房源' }));
   expect(await screen.findByText('34')).toBeOnTheScreen();
 });

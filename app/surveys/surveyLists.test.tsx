@@ -114,8 +114,7 @@ it('says why a search suggests nothing', async () => {
   await user.type(box, '没有');
   expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
   await office.force({ path: APIS.selectPerson, http: 0 });
-  await user.clear(box);
-  await user.type(box, '云澜');
+  await user.paste(box, '云澜');
   await press('重新加载');
   expect(await screen.findByText('大厦')).toBeOnTheScreen();
 });

@@ -1,8 +1,10 @@
+import { act } from '@testing-library/react-native';
 import axios from 'axios';
 
 import { createApp } from '../../back-office/app';
 import { http } from '../core/http/client';
 import { settings } from '../core/settings';
+import { pause } from '../core/time/timers';
 import { md5Encryption } from '../core/tool/md5Encryption';
 import { inProcess } from './inProcess';
 
@@ -13,6 +15,9 @@ type Asked = {
   headers: Record<string, string>;
   body: unknown;
 };
+
+/** An answer takes so many turns at most from the office through the app to what the broker sees. */
+const STEPS = 9;
 
 /** A practice back office for this test only, which gets all requests of the app. */
 export function practiceOffice() {
@@ -34,8 +39,14 @@ export function practiceOffice() {
       const answer = await app.fetch(new Request(url, { method: 'POST', body }));
       return (await answer.json()).result;
     },
-    /** Sets the next answers of a path: `{ path, status, http, delay, times }`. */
+    /** Sets the next answers of a path: `{ path, status, http, isHeld, times }`. */
     force: (answer: object) => practice('POST', 'answers', answer),
+    /** Lets the answers go that were forced with `isHeld`, and the app take them in. */
+    release: () =>
+      act(async () => {
+        await practice('POST', 'release');
+        for (let step = 0; step < STEPS; step++) await pause(0);
+      }),
     /** Does what another person would do, such as a colleague or a customer. */
     act: (what: string, more: object = {}) => practice('POST', 'act', { what, ...more }),
     /** What testers can see: the sent text messages (`sms`) or the screen of a `computer`. */

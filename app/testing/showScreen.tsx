@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, configure, render } from '@testing-library/react-native';
+import { cleanup, render } from '@testing-library/react-native';
 
 import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
@@ -14,9 +14,6 @@ import { ScreenLayout } from '../start-up/ScreenLayout';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
 import { practiceOffice } from './practiceOffice';
 import { screens } from './screens';
-
-// On a busy machine a whole screen takes longer than the usual second.
-configure({ asyncUtilTimeout: 15_000 });
 
 const Stack = createNativeStackNavigator();
 

@@ -28,6 +28,7 @@ export async function reply(c: Context, desk: Desk) {
   const isChat = asked.path.startsWith('/chat/');
   const entry = isChat ? { status: null as string | number | null } : write(desk, asked);
   const forced = isChat ? undefined : takeForced(desk, asked.path);
+  await forced?.released;
   if (forced?.delay) await new Promise((done) => setTimeout(done, forced.delay));
 
   if (forced?.http === 0) {

@@ -12,19 +12,31 @@ type ForcedAnswer = {
   result?: unknown;
   http?: number;
   delay?: number;
+  /** Kept back until a tester releases it. */
+  isHeld?: boolean;
+  released?: Promise<void>;
   /** The office does what it is asked, but its reply never arrives. */
   isLost?: boolean;
   times: number;
 };
 
 /** The office, and what testers read and set beside it. */
-export const openDesk = () => ({ office: openOffice(), log: [] as Logged[], forced: [] as ForcedAnswer[] });
+export const openDesk = () => ({
+  office: openOffice(),
+  log: [] as Logged[],
+  forced: [] as ForcedAnswer[],
+  held: [] as (() => void)[],
+});
 
 export type Desk = ReturnType<typeof openDesk>;
 
 export function force(desk: Desk, { times = 1, path = '', ...answer }: Fields) {
-  desk.forced.push({ ...answer, path: relativePath(path), times });
+  const released = answer.isHeld ? new Promise<void>((go) => desk.held.push(go)) : undefined;
+  desk.forced.push({ ...answer, released, path: relativePath(path), times });
 }
+
+/** Lets all answers go that are held, also to requests that are still to come. */
+export const release = (desk: Desk) => desk.held.splice(0).forEach((go) => go());
 
 export function takeForced(desk: Desk, path: string) {
   const found = desk.forced.find((answer) =>

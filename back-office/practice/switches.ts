@@ -2,12 +2,13 @@ import { Hono } from 'hono';
 
 import type { Fields } from '../answers.ts';
 import { acts, sights } from '../office.ts';
-import { type Desk, force, openDesk } from './desk.ts';
+import { type Desk, force, openDesk, release } from './desk.ts';
 
 /** What testers use under /practice/. */
 export const switches = (desk: Desk) =>
   new Hono()
     .post('/reset', (c) => {
+      release(desk);
       Object.assign(desk, openDesk());
       return c.json({});
     })
@@ -17,7 +18,12 @@ export const switches = (desk: Desk) =>
       return c.json({});
     })
     .delete('/answers', (c) => {
+      release(desk);
       desk.forced = [];
+      return c.json({});
+    })
+    .post('/release', (c) => {
+      release(desk);
       return c.json({});
     })
     .post('/act', async (c) => {

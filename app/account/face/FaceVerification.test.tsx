@@ -3,6 +3,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { PermissionsAndroid } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
+import { APIS } from '../../core/http/apis';
 import { httpSetup } from '../../core/http/client';
 import { get, post } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
@@ -45,13 +46,16 @@ it('opens once for many refused requests, and then lets their screens load', asy
   practicePhone.answer('tencentFace', { isSuccess: true, orderNo: '1' });
   const office = await startApp();
   await office.act('demandFace', { status: 'E0080' });
+  // Three seconds after it has passed, the check closes by itself.
+  await office.force({ path: APIS.faceVerifyResult, isHeld: true });
 
   await act(() => push('MyHouse'));
   await act(() => Promise.allSettled([get('/security/personal/pickPersonInfo'), get(LIST)]));
-  expect(await screen.findByText('认证通过')).toBeOnTheScreen();
+  expect(await screen.findByText(CUT_OFF, { includeHiddenElements: true })).toBeOnTheScreen();
   expect(openScreens()).toEqual(['TabHome', 'MyHouse', 'FaceVerification']);
 
-  expect(screen.getByText(CUT_OFF, { includeHiddenElements: true })).toBeOnTheScreen();
+  await office.release();
+  expect(await screen.findByText('认证通过')).toBeOnTheScreen();
   await act(() => pressBackKey());
   expect(openScreens()).toEqual(['TabHome', 'MyHouse']);
   await waitFor(() => expect(screen.queryByText(CUT_OFF)).toBeNull());

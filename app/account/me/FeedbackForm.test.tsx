@@ -41,7 +41,7 @@ it('lets the broker leave while no answer comes, and keeps his input', async () 
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: SAVE, delay: 3000 });
+  await office.force({ path: SAVE, isHeld: true });
   await userEvent.press(screen.getByText('提交'));
 
   await screen.findByRole('progressbar');
@@ -52,6 +52,7 @@ it('lets the broker leave while no answer comes, and keeps his input', async () 
 
   // A second tap waits for the first answer.
   await userEvent.press(screen.getByText('提交'));
+  await office.release();
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
   expect(await office.asked(SAVE)).toHaveLength(1);
 });

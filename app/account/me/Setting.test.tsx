@@ -19,10 +19,11 @@ it('switches the platform’s customers off and on, but not when refused', async
   expect(await screen.findByText('本月不可更改')).toBeOnTheScreen();
   await isOn(true);
 
-  await office.force({ path: CHANGE, delay: 300 });
+  await office.force({ path: CHANGE, isHeld: true });
   await userEvent.press(await orderSwitch());
   await isOn(false);
   await userEvent.press(await orderSwitch());
+  await office.release();
   expect(await office.asked(CHANGE)).toHaveLength(2);
 });
 

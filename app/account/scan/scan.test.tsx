@@ -30,6 +30,6 @@ it('signs the broker in on the computer whose code he scans', async () => {
   await userEvent.press(screen.getByText('重新扫码'));
   expect(await screen.findByText('Velmora网账号 林知行 在其他设备登录')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('一键登录'));
-  expect(await screen.findByText('房源管理', {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText('房源管理')).toBeOnTheScreen();
   expect(await office.see('computer')).toMatchObject({ status: 'SIGNED_IN' });
 });

@@ -50,10 +50,11 @@ it('counts only what was sent to WeChat', async () => {
 it("opens at once, and shares in the broker's own name if his card can't be loaded", async () => {
   const office = await showScreen('Gallery', { params: { section: '分享' } });
   await storage.remove({ key: 'wechatCard' });
-  await office.force({ path: APIS.selectWechatCard, status: 'E0001', delay: 500 });
+  await office.force({ path: APIS.selectWechatCard, status: 'E0001', isHeld: true });
   await userEvent.press(screen.getAllByText('独立办公室')[0]);
   expect(screen.getByText('请选择展示方式')).toBeOnTheScreen();
   expect(screen.queryByText('确定')).toBeNull();
+  await office.release();
   expect(await screen.findByText('区域经理 林知行')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('取消'));
 });

@@ -20,10 +20,11 @@ it('keeps the input until it is stored, and closes even if the new card fails to
   expect(await screen.findByText('内容含有敏感词')).toBeOnTheScreen();
   expect(screen.getByLabelText('擅长商圈3')).toHaveDisplayValue('前海');
 
-  await office.force({ path: SAVE, delay: 300 });
+  await office.force({ path: SAVE, isHeld: true });
   await userEvent.press(screen.getByText('保存'));
   await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(2));
   await office.force({ path: LOAD, http: 0 });
+  await office.release();
   expect(await screen.findByText('信息保存成功，请查看展示效果')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByLabelText('擅长商圈3')).toBeNull());
   expect(await onCards(/中央商务区、会展中心、前海/)).toHaveLength(11);

@@ -46,7 +46,7 @@ it('never shows or sends late answers about a house that was chosen before', asy
   const { office, other } = await openForm();
   const nameOf = async (id: string) => (await get(APIS.getPersonSimpleModel, { id }))!.name;
   const accused = await nameOf(other.expandId);
-  await office.force({ path: APIS.getPersonSimpleModel, delay: 600 });
+  await office.force({ path: APIS.getPersonSimpleModel, isHeld: true });
   await chooses('拓房', '虚假房源');
 
   await press('投诉房源');
@@ -57,7 +57,7 @@ it('never shows or sends late answers about a house that was chosen before', asy
     navigationRef.goBack();
   });
   expect(await screen.findByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await office.release();
   expect(screen.getByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
 
   await userEvent.type(screen.getByPlaceholderText(/^请填写补充说明/), '与业主核实，房源不实');

@@ -109,7 +109,7 @@ it('ends the session half a second after the server has, and blocks requests unt
   jest.useFakeTimers({ advanceTimers: true });
   const logOut = heard('Logout');
   const late = office
-    .force({ path: '/nowhere', delay: 500 })
+    .force({ path: '/nowhere', isHeld: true })
     .then(() => get('/nowhere').catch((error) => error));
   await office.force({ path: CITIES, status: 'E0004', message: '请重新登录' });
 
@@ -138,11 +138,12 @@ it('shows why a sign-in is refused, and ends no session then', async () => {
 });
 
 it('keeps the answers to an earlier broker from the next one', async () => {
-  await office.force({ path: CITIES, delay: 50 });
-  const late = get(CITIES);
+  await office.force({ path: CITIES, isHeld: true });
+  const isKept = expect(get(CITIES)).rejects.toBeInstanceOf(Interrupted);
   await office.asked(CITIES);
   httpSetup.setup({ managerSid: 'session-2' });
-  await expect(late).rejects.toBeInstanceOf(Interrupted);
+  await office.release();
+  await isKept;
 });
 
 it('leaves the next broker signed in when the session before has ended', async () => {

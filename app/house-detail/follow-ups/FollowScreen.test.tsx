@@ -36,12 +36,13 @@ it('empties the box when the answer comes after the broker has stopped waiting',
   const box = screen.getByPlaceholderText(/请勿填写/);
   const save = () => userEvent.press(screen.getByRole('button', { name: '跟进' }));
   await userEvent.type(box, '业主在家');
-  await office.force({ path: APIS.saveRoomFollowInfo, delay: 1500 });
+  await office.force({ path: APIS.saveRoomFollowInfo, isHeld: true });
   await save();
   await act(async () => pressBackKey());
   expect(await screen.findByText(/仍在提交/)).toBeOnTheScreen();
   expect(box).toHaveDisplayValue('业主在家');
   await save();
+  await office.release();
   await waitFor(() => expect(box).toHaveDisplayValue(''));
   expect(await office.asked(APIS.saveRoomFollowInfo)).toHaveLength(1);
 

@@ -60,10 +60,11 @@ it('shows the remark about a contact until the server sends an empty one', async
   const contact = { contactId: '1', name: '周明澈', phone: '138****0931', contactRemark: '近30天被联系2次' };
   const result = { roomId: '100257', roomStatusEnum: 'INVALID_DATA', roomContactModels: [contact] };
   await office.force({ path: APIS.getRoomKivDetail, result });
-  await office.force({ path: APIS.getContactCountDesc, result: '', delay: 100 });
+  await office.force({ path: APIS.getContactCountDesc, result: '', isHeld: true });
   await act(() => push('HouseDetails', { roomId: '100257' }));
   await press('联系房源');
   expect(await screen.findByText(/近30天被联系2次/)).toBeOnTheScreen();
+  await office.release();
   await waitFor(() => expect(screen.queryByText(/近30天被联系2次/)).toBeNull());
 });
 
@@ -104,10 +105,11 @@ it('shows no answer about one house over another that was opened meanwhile', asy
   await user.press(await screen.findByRole('button', { name: '关闭' }));
 
   await press('联系房源');
-  await office.force({ path: APIS.saveRoomContactRecord, delay: 300 });
+  await office.force({ path: APIS.saveRoomContactRecord, isHeld: true });
   await user.press((await screen.findAllByText('真实号码'))[0]);
   await openAnother();
   await waitFor(() => expect(screen.queryByText('真实号码')).toBeNull());
+  await office.release();
   // The request that follows the number.
   await waitFor(async () => expect(await office.lastQuery(APIS.getRoomContactRecordCount)).toBeDefined());
   expect(screen.queryByText(/是否拨打/)).toBeNull();
@@ -146,10 +148,11 @@ it('tells the lists of a change that the broker did not wait for', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   await act(() => push('HouseDetails', params));
   await press('更多');
-  await office.force({ path: APIS.updateGoodRoomStatusByRoomId, delay: 300 });
+  await office.force({ path: APIS.updateGoodRoomStatusByRoomId, isHeld: true });
   await press('推荐好房');
   await act(goBack);
   expect(changed).not.toHaveBeenCalled();
+  await office.release();
   await waitFor(() => expect(changed).toHaveBeenCalledTimes(1));
   stop();
 });
@@ -161,11 +164,12 @@ it('never shows what a house was before a change when it is opened again at once
 
   const house = await get(APIS.getRoomKivDetail, { roomId: params.roomId });
   const result = { ...house, roomNo: 'ZB200003' };
-  await office.force({ path: APIS.getRoomKivDetail, result, delay: 300, times: 9 });
+  await office.force({ path: APIS.getRoomKivDetail, result, isHeld: true, times: 9 });
   await act(() => emit('roomKivDetailRefresh'));
   await act(goBack);
   await act(() => push('HouseDetails', params));
   expect(screen.queryByText('ZB100003')).toBeNull();
+  await office.release();
   expect(await screen.findByText('ZB200003')).toBeOnTheScreen();
 });
 

@@ -5,7 +5,6 @@ import { get } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
-import { pause } from '../../core/time/timers';
 import type { RoomSaveForm } from '../../domain/house-entry/houseForm';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
@@ -46,10 +45,11 @@ it('keeps what the office refuses, and sends a house once however often it is ta
   }
   expect(screen.getByText('姓名：林先生')).toBeOnTheScreen();
 
-  await office.force({ path: SAVE, result: '100001', delay: 300 });
+  await office.force({ path: SAVE, result: '100001', isHeld: true });
   const submit = screen.getByText('提交');
   await fireEvent.press(submit);
   await fireEvent.press(submit);
+  await office.release();
   await waitFor(() => expect(screen.queryByText('姓名：林先生')).not.toBeOnTheScreen());
   expect(await office.asked(SAVE)).toHaveLength(3);
   await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
@@ -68,13 +68,13 @@ it('says which house stands at the address already', async () => {
 it('asks about the address once the broker is back, and never when he has left the form', async () => {
   const office = await goOn(1);
   const enter = async (number: string) => {
-    await office.force({ path: CHECK, result: '100200', delay: 200 });
+    await office.force({ path: CHECK, result: '100200', isHeld: true });
     await fireEvent.changeText(await screen.findByLabelText('房号'), number);
     await fireEvent(screen.getByLabelText('房号'), 'blur');
   };
   await enter('5097');
   await act(async () => push('Calculator'));
-  await act(() => pause(400));
+  await office.release();
   expect(screen.queryByText('[云澜国际中心-A座-5097]')).toBeNull();
   await act(async () => goBack());
   expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
@@ -82,7 +82,7 @@ it('asks about the address once the broker is back, and never when he has left t
 
   await enter('5098');
   await act(async () => goBack());
-  await act(() => pause(400));
+  await office.release();
   expect(screen.queryByText('[云澜国际中心-A座-5098]')).toBeNull();
 });
 

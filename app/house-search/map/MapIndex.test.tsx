@@ -14,7 +14,7 @@ it('opens a found place, remembers it, and drops it with the next filter', async
 
   await user.press(await screen.findByRole('button', { name: '搜索地点' }));
   await office.force({ path: MAP + 'ByKeyWord', http: 500 });
-  await user.type(await screen.findByPlaceholderText(BOX), '南山');
+  await user.paste(await screen.findByPlaceholderText(BOX), '南山');
   await user.press(await screen.findByText('重新加载'));
   await user.press(await screen.findByText('行政区'));
   await waitFor(async () =>

@@ -23,7 +23,7 @@ async function openSearch(params?: object) {
 it('finds a building by a few characters and narrows it to a floor', async () => {
   const office = await openSearch();
   await office.force({ path: SUGGESTIONS, http: 500 });
-  await type('启澜软');
+  await user.paste(screen.getByLabelText('搜索关键字'), '启澜软');
   await tap('重新加载');
   await user.press(await screen.findByRole('button', { name: /在租.*启澜软件大厦/ }));
 
@@ -46,8 +46,11 @@ it('finds a building by a few characters and narrows it to a floor', async () =>
 
 it('waits for the suggestions when the search key is pressed before they are there', async () => {
   const office = await openSearch();
-  await office.force({ path: SUGGESTIONS, delay: 500 });
+  await office.force({ path: SUGGESTIONS, isHeld: true, times: 9 });
   await user.type(screen.getByLabelText('搜索关键字'), '启澜软', { submitEditing: true });
+  await waitFor(async () => expect(await office.asked(SUGGESTIONS)).not.toEqual([]));
+  expect(await office.asked(RENT)).toEqual([]);
+  await office.release();
   await waitFor(async () => expect(await office.lastQuery(RENT)).toMatchObject({ gardenIds: ['1008'] }));
 });
 

@@ -52,7 +52,7 @@ it('blocks several visitors at once, after a question, and then closes', async (
   }
   await waitFor(() => expect(top()?.name).toBe('VisitorList'));
   expect(await visitorsIn(true)).toHaveLength(blackBefore + 2);
-}, 60_000);
+});
 
 it('turns a refused tag back, and keeps the name typed for a new one', async () => {
   const office = await showScreen('SettingTag', { params: { visitorId: ['700002'], single: true } });
@@ -61,9 +61,11 @@ it('turns a refused tag back, and keeps the name typed for a new one', async () 
   await user.press(screen.getByRole('button', { name: '保存' }));
   await screen.findByText('已有相同的标签');
 
-  await office.force({ path: APIS.bindVisitorTag, status: 'E0001', message: '稍后再试', delay: 300 });
+  const refusal = { status: 'E0001', message: '稍后再试' };
+  await office.force({ path: APIS.bindVisitorTag, ...refusal, isHeld: true });
   await user.press(tag);
   expect(tag).toBeSelected();
+  await office.release();
   await screen.findByText('稍后再试');
   expect(tag).not.toBeSelected();
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
@@ -90,20 +92,22 @@ it('asks before a typed tag is lost, but not when another one is set instead', a
   await waitFor(() => expect(top()?.name).toBe('Setting'));
 });
 
-it('shows a tag that was just set as set, even before the tags have loaded again', async () => {
+it('never shows a tag that was just set as one to set', async () => {
   const office = await showScreen('Setting');
   const open = () => act(async () => push('SettingTag', { visitorId: ['700002'], single: true }));
   await open();
   await user.press(await screen.findByRole('button', { name: '待联系' }));
   await waitFor(() => expect(top()?.name).toBe('Setting'));
-  await office.force({ path: APIS.selectPersonVisitorTagList, delay: 300 });
+  await office.force({ path: APIS.selectPersonVisitorTagList, isHeld: true });
   await open();
+  expect(screen.queryByRole('button', { name: '待联系', selected: false })).toBeNull();
+  await office.release();
   expect(await screen.findByRole('button', { name: '待联系' })).toBeSelected();
 });
 
 it('asks for no name when "save" is tapped after a tag that is being set', async () => {
   const office = await showScreen('SettingTag', { params: { visitorId: ['700002'], single: true } });
-  await office.force({ path: APIS.bindVisitorTag, delay: 300 });
+  await office.force({ path: APIS.bindVisitorTag, isHeld: true });
   await user.press(await screen.findByRole('button', { name: '待联系' }));
   await user.press(screen.getByRole('button', { name: '保存' }));
   expect(screen.queryByText('请输入标签')).toBeNull();

@@ -42,9 +42,11 @@ it('shows a praise at once, and opens no complaint about a note that has one', a
   const office = await openList();
   const count = () => screen.getAllByText(/^\(\d+\)$/)[0].props.children;
   const before = count();
-  await office.force({ path: APIS.saveRoomNoteComment, delay: 200, status: 'E0001', message: '系统繁忙' });
+  const refusal = { status: 'E0001', message: '系统繁忙' };
+  await office.force({ path: APIS.saveRoomNoteComment, ...refusal, isHeld: true });
   await pressFirst('点赞');
   expect(count()).not.toBe(before);
+  await office.release();
   expect(await screen.findByText('系统繁忙')).toBeOnTheScreen();
   expect(count()).toBe(before);
   await pressFirst('点赞');

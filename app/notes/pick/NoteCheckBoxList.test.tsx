@@ -18,9 +18,10 @@ it('answers with a note and its writer, unless there is already a complaint abou
   expect(await screen.findByText('该笔记已被投诉，正在处理中')).toBeOnTheScreen();
   expect(answer).not.toHaveBeenCalled();
 
-  await office.force({ path: APIS.checkNoteVerify, result: false, delay: 100 });
+  await office.force({ path: APIS.checkNoteVerify, result: false, isHeld: true });
   await userEvent.press(first);
   await userEvent.press(first);
+  await office.release();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Setting'));
   expect(answer).toHaveBeenCalledTimes(1);
   expect(answer.mock.calls[0][0]).toMatchObject({

@@ -50,14 +50,12 @@ it('shows the hotline while there is no code, and loads the code again', async (
 it('offers the finished poster only when the broker is back from a screen that a notification has opened', async () => {
   const office = await showScreen('Gallery');
   const path = '/security/upload/file';
-  await office.force({ path, result: 'https://files.test/1.jpg', delay: 1000 });
+  await office.force({ path, result: 'https://files.test/1.jpg', isHeld: true });
   await openPoster();
   await userEvent.press(screen.getByText('分享'));
   await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
   await act(() => push('Setting'));
-  await waitFor(async () => expect(await office.asked(path)).toMatchObject([{ status: 'C0000' }]), {
-    timeout: 3000,
-  });
+  await office.release();
   await screen.findByText('退出登录');
   expect(screen.queryByText('发送好友')).toBeNull();
 

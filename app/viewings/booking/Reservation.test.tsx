@@ -59,7 +59,7 @@ it('empties the outlet when another building is chosen', async () => {
     const found = { gardenId: name, gardenName: name, websiteId: name, websiteName: name };
     await office.force({ path, result: [found] });
     await userEvent.press((await screen.findAllByRole('button', { name: row })).at(-1)!);
-    await userEvent.type(await screen.findByPlaceholderText(/^搜索/), name);
+    await userEvent.paste(await screen.findByPlaceholderText(/^搜索/), name);
     await tap(new RegExp('^' + name));
     await waitFor(() => expect(screen.queryByPlaceholderText(/^搜索/)).toBeNull());
   };

@@ -159,7 +159,7 @@ it('shows the latest toast in the window that is in front, and reports each that
   );
   const { rerender } = await render(app(false));
   await act(() => globalToast.show('保存成功', 5000, gone));
-  await act(() => globalToast.show('网络异常', 300));
+  await act(() => globalToast.show('网络异常', 60_000));
   await act(() => globalToast.remark('共9条数据'));
   expect(screen.getByRole('alert')).toHaveTextContent('网络异常');
   expect(screen.queryByText('保存成功')).toBeNull();
@@ -167,6 +167,7 @@ it('shows the latest toast in the window that is in front, and reports each that
 
   await rerender(app(true));
   expect(windowOf(screen.getByRole('alert'))).toBeTruthy();
+  await act(() => globalToast.show('保存成功', 0));
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
 });
 
@@ -197,7 +198,7 @@ it('covers the app and its open dialog while it is loading, and can be cancelled
   // A phone gives the back key to the dialog below.
   await fireEvent(windowOf(spinner)!, 'requestClose');
   expect(cancel).toHaveBeenCalledTimes(1);
-  await userEvent.press(await screen.findByText('取消', {}, { timeout: 3000 }));
+  await userEvent.press(await screen.findByText('取消'));
   expect(cancel).toHaveBeenCalledTimes(2);
   await rerender(app(false));
   expect(screen.queryByRole('progressbar')).toBeNull();

@@ -116,12 +116,14 @@ describe('keyword search', () => {
   ];
 
   it('shows what was found for the newest text and answers one', async () => {
-    await office.force({ path: '/gardens', result: [{ gardenId: '0', gardenName: '旧答案' }], delay: 600 });
+    await office.force({ path: '/gardens', result: [{ gardenId: '0', gardenName: '旧答案' }], isHeld: true });
     await office.force({ path: '/gardens', result: found });
     await open('RadioSearchGarden', { url: '/gardens', type: 'garden', params: { cityCode: 'SZ' } });
     await type('大');
     await waitFor(async () => expect(await office.asked('/gardens')).toHaveLength(1));
     await type('厦 ');
+    await screen.findByText('甲大厦(车公庙)');
+    await office.release();
     await tap('甲大厦(车公庙)');
 
     expect(await office.lastQuery('/gardens')).toEqual({ keyword: '大厦', cityCode: 'SZ' });
@@ -130,13 +132,14 @@ describe('keyword search', () => {
 
   it('shows what was found until the next answer', async () => {
     await office.force({ path: '/outlets', result: [{ websiteId: '1', websiteName: '南山店' }] });
-    await office.force({ path: '/outlets', result: [], delay: 1000 });
+    await office.force({ path: '/outlets', result: [], isHeld: true });
     await open('RadioSearchGarden', { url: '/outlets', type: 'website' });
     await type('南');
     await screen.findByText('南山店');
     await type('海');
     await waitFor(async () => expect(await office.asked('/outlets')).toHaveLength(2));
     expect(screen.getByText('南山店')).toBeOnTheScreen();
+    await office.release();
     expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
   });
 

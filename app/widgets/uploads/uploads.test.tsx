@@ -71,7 +71,7 @@ const addPictures = (...names: string[]) => add('添加图片', '从相册选择
 
 it('adds what arrives to the form, and lets the broker retry or drop the rest', async () => {
   const office = await openForm();
-  await office.force({ path: PICTURES, result: '/stuck.jpg', delay: 5000 });
+  await office.force({ path: PICTURES, result: '/stuck.jpg', isHeld: true });
   await office.force({ path: PICTURES, status: 'E0001', message: '图片格式不支持' });
   // A success without an address.
   await office.force({ path: PICTURES, result: null });

@@ -121,9 +121,12 @@ it('shows each to-do: offers first, then houses and plans, and all viewings when
   }));
   const viewings = [viewing('待办5', -1), viewing('待办6', 0), viewing('待办7', 0), viewing('待办8', 1)];
   const office = practiceOffice();
-  await office.force({ path: TODOS + 'pageTodo', result: { items }, delay: 200 });
+  await office.force({ path: TODOS + 'pageTodo', result: { items }, isHeld: true });
   await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: viewings });
   await showScreen('TabHome', { office });
+  await screen.findAllByText('合作确认');
+  expect(screen.queryByText('待办5')).toBeNull();
+  await office.release();
   await screen.findByText('待办8');
   const titles = screen.getAllByText(/^(合作确认|待办\d)$/).map(({ props }) => props.children);
   expect(titles).toEqual([
@@ -163,9 +166,10 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   expect(await screen.findByText('客户不存在')).toBeOnTheScreen();
 
   // The broker leaves the page before the plan is loaded.
-  await office.force({ path: ORDER + 'getOrderDetail', delay: 300 });
+  await office.force({ path: ORDER + 'getOrderDetail', isHeld: true });
   await handle();
   await userEvent.press(screen.getByRole('tab', { name: '客户' }));
+  await office.release();
   const hidden = { name: '去处理', busy: true, includeHiddenElements: true };
   await waitFor(() => expect(screen.queryByRole('button', hidden)).toBeNull());
   await userEvent.press(screen.getByRole('tab', { name: '首页' }));
