@@ -53,10 +53,11 @@ test('the building of a house, and its surroundings', async ({ broker, page }) =
 
 test('the whole map, opened before the surroundings are loaded', async ({ broker, page }) => {
   await broker.signsIn();
-  await broker.practice('answers', { path: '/security/room/room/getSurroundingRoomInfo', delay: 2000 });
+  await broker.practice('answers', { path: '/security/room/room/getSurroundingRoomInfo', isHeld: true });
   await broker.opens('HouseDetails', house);
   await broker.sees('周边配套');
   await broker.taps('查看更多');
   await broker.sees('导航');
+  await broker.practice('release');
   await page.frameLocator('iframe').last().getByText('启澜软件大厦').waitFor();
 });

@@ -85,12 +85,13 @@ test('a house that the office stores late is seen in its list, and the next one 
   await broker.taps('24小时新上');
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
-  await broker.practice('answers', { path: '/security/room/room/saveRoom', delay: 4000 });
+  await broker.practice('answers', { path: '/security/room/room/saveRoom', isHeld: true });
   await page.getByRole('button', { name: '提交' }).click();
   await broker.taps('取消');
   await broker.sees('仍在提交，有结果会告诉您');
   await broker.goesBack();
 
+  await broker.practice('release');
   await broker.sees('150平米');
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await expect(shown(page, '产权类型')).not.toContainText('个人产权');

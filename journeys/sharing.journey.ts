@@ -38,7 +38,7 @@ test('a house as a poster: whole and sharp, and back at the house afterwards', a
 
 test('a puzzle whose photos stay as the broker has moved them', async ({ broker, page }) => {
   await broker.signsIn();
-  await broker.practice('answers', { path: '/business/public/queryAppletQRCode', delay: 1500 });
+  await broker.practice('answers', { path: '/business/public/queryAppletQRCode', isHeld: true });
   await broker.opens('Gallery', { section: '分享' });
   await page.getByRole('button', { name: '共享办公网点' }).first().click();
   await broker.taps('拼图分享');
@@ -63,6 +63,7 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
   const growth = async () => (await photos.last().boundingBox())!.width / other.width;
   await expect.poll(growth).toBeCloseTo(1 + 4 / 7);
 
+  await broker.practice('release');
   await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
   await broker.sees('请选择分享平台');
   expect(await photo.boundingBox()).toMatchObject(moved);

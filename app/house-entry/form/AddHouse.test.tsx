@@ -47,8 +47,8 @@ it('keeps what the office refuses, and sends a house once however often it is ta
 
   await office.force({ path: SAVE, result: '100001', isHeld: true });
   const submit = screen.getByText('提交');
-  await fireEvent.press(submit);
-  await fireEvent.press(submit);
+  await userEvent.press(submit);
+  await userEvent.press(submit);
   await office.release();
   await waitFor(() => expect(screen.queryByText('姓名：林先生')).not.toBeOnTheScreen());
   expect(await office.asked(SAVE)).toHaveLength(3);
