@@ -41,7 +41,7 @@ it('sends a message every five minutes by the clock, also when the phone has sle
 
 it('checks a code while the text is still being sent, and shows the fault of one beside it', async () => {
   const office = await openFor('ShortLetter', '100036');
-  await office.force({ path: APIS.sendVerifySms, delay: 2000 });
+  await office.force({ path: APIS.sendVerifySms, isHeld: true });
   await press('发送短信');
   await press('输入验证码');
   await user.type(await screen.findByLabelText('验证码'), '1234');
@@ -50,6 +50,7 @@ it('checks a code while the text is still being sent, and shows the fault of one
   await user.type(screen.getByLabelText('验证码'), '5');
   await press('确定');
   expect(await screen.findByText('验证码错误')).toBeOnTheScreen();
+  await office.release();
   await screen.findByText(/^发送成功/);
   const [{ code }] = await office.see<{ code: string }[]>('sms');
   await user.clear(screen.getByLabelText('验证码'));
