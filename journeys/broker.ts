@@ -117,7 +117,13 @@ declare global {
   }
 }
 
-export const test = base.extend<{ broker: Broker }, { office: string }>({
+type Fixtures = {
+  broker: Broker;
+  /** Signs in another broker, who has a phone of his own. */
+  joins: (phone: string) => Promise<Broker>;
+};
+
+export const test = base.extend<Fixtures, { office: string }>({
   // Journeys run side by side, so each worker has a back office of its own.
   office: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads from it which fixtures this one needs
@@ -133,5 +139,17 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
     const broker = new Broker(page, office);
     await broker.practice('reset');
     await provide(broker);
+  },
+
+  joins: async ({ browser, office }, provide) => {
+    const others: Broker[] = [];
+    await provide(async (phone) => {
+      const other = new Broker(await browser.newPage(), office);
+      others.push(other);
+      await other.signsIn(phone);
+      return other;
+    });
+    // Left open, their phones would ask the office also during the next journeys.
+    await Promise.all(others.map(({ page }) => page.close()));
   },
 });

@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test';
 
-import { Broker, test } from './broker';
+import { test } from './broker';
 
 test('a complaint about a false viewing: refused until it names somebody, filed once, appealed by the accused', async ({
   broker,
-  browser,
+  joins,
   page,
 }) => {
   const row = (name: string) =>
@@ -48,8 +48,7 @@ test('a complaint about a false viewing: refused until it names somebody, filed 
   ).items;
   await broker.practice('act', { what: 'decideComplaint', id });
 
-  const accused = new Broker(await browser.newPage(), broker.office);
-  await accused.signsIn('13800000004');
+  const accused = await joins('13800000004');
   await accused.opens('ComplainDetail', { id });
   await accused.taps('申诉');
   await accused.page.getByPlaceholder(/^请填写申诉说明/).fill('当天确有带看');

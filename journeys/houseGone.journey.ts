@@ -1,21 +1,20 @@
 import { expect } from '@playwright/test';
 
-import { Broker, test } from './broker';
+import { test } from './broker';
 
 /** An office to let that belongs to the first broker. */
 const roomId = '100067';
 
 test('a colleague says that a house is gone, its broker confirms it, and both see it gone everywhere', async ({
   broker,
-  browser,
+  joins,
 }) => {
   const { page } = broker;
   await broker.signsIn();
   await broker.sees(/^375$/);
   await broker.taps('房源');
 
-  const colleague = new Broker(await browser.newPage(), broker.office);
-  await colleague.signsIn('13800000004');
+  const colleague = await joins('13800000004');
   await colleague.opens('HouseDetails', { roomId });
   await colleague.taps('收藏');
   // He has to look up the room number before he may report the house.

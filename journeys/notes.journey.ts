@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 
-import { Broker, test } from './broker';
+import { type Broker, test } from './broker';
 import { strokes } from './fingers';
 
 const written = {
@@ -37,7 +37,7 @@ async function writes(broker: Broker, sections: [string, string][]) {
 
 test('a note about a house: begun, interrupted, saved, praised by a colleague and deleted by a leader', async ({
   broker,
-  browser,
+  joins,
   page,
 }) => {
   // Three brokers sign in, each on his own phone.
@@ -65,8 +65,7 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   await expect(broker.houses.filter({ hasText: '1645平米' })).toBeVisible();
 
   const others = async (phone: string) => {
-    const other = new Broker(await browser.newPage(), broker.office);
-    await other.signsIn(phone);
+    const other = await joins(phone);
     await opensNotes(other);
     await other.sees(written.笔记标题);
     return other;

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 
-import { Broker, test } from './broker';
+import { type Broker, test } from './broker';
 
 const ORDER = '/security/order/order/';
 /** Shared with the second broker. He has a plan, and a viewing is booked. */
@@ -13,11 +13,9 @@ const box = ({ page }: Broker, name: string) =>
 
 test('two brokers edit the same customer, house, plan and viewing, and nothing that either has entered is lost', async ({
   broker: first,
-  browser,
-  office,
+  joins,
 }) => {
-  const second = new Broker(await browser.newPage(), office);
-  await Promise.all([first.signsIn(), second.signsIn('13800000005')]);
+  const [second] = await Promise.all([joins('13800000005'), first.signsIn()]);
   const bothOpen = (route: string, params: object) =>
     Promise.all([first, second].map((broker) => broker.opens(route, params)));
   const order = () => first.asks(`${ORDER}getOrderDetail`, { orderId });

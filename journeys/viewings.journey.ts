@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 
-import { Broker, test } from './broker';
+import { type Broker, test } from './broker';
 
 const ORDER = '/security/order/order/';
 /** A customer with a viewing tomorrow. */
@@ -74,7 +74,7 @@ test('books a viewing with a companion and a place on the map, changes and finis
 
 test('shares a commission by three, but no more than all of it, and asks the others', async ({
   broker,
-  browser,
+  joins,
 }) => {
   const { page } = broker;
   await broker.signsIn();
@@ -97,8 +97,7 @@ test('shares a commission by three, but no more than all of it, and asks the oth
   // A customer can have no more than three groups.
   await expect(page.getByText('+增加合作')).toHaveCount(0);
 
-  const colleague = new Broker(await browser.newPage(), broker.office);
-  await colleague.signsIn('13800000004');
+  const colleague = await joins('13800000004');
   await colleague.sees('程青禾 (30%)');
   await colleague.taps('接受');
   await colleague.sees('接受成功');

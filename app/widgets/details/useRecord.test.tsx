@@ -118,6 +118,7 @@ function openPage() {
 }
 
 it('loads a record once for two sections, even if the second is drawn later', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const { request, asked } = answerByHand();
   const draw = openPage();
   const useBuilding = () => useRecord('/samples/building', { id: '1' });
@@ -133,8 +134,7 @@ it('loads a record once for two sections, even if the second is drawn later', as
 
   await first.unmount();
   await second.unmount();
-  const later = Date.now() + 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(later);
+  clock.mockReturnValue(Date.now() + 1000);
   await draw(useBuilding);
   await request(3);
   jest.restoreAllMocks();
