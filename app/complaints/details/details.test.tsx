@@ -1,7 +1,8 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { goBack, push } from '../../core/navigation/navigation';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
 import { showScreen } from '../../testing/showScreen';
 import { complaintBlocks, type Side } from './complaintBlocks';
@@ -58,15 +59,18 @@ async function find(wanted: (detail: ComplaintDetail) => boolean) {
   return all.find((detail) => wanted(detail!))!;
 }
 
-it('keeps the text of a refused appeal, and offers no second one', async () => {
-  const office = await showScreen('Setting');
-  const { id } = await find(
+const findAppealable = () =>
+  find(
     ({ complaintStatusEnum, complaintAppeal, respondentId, handlingTime }) =>
       complaintStatusEnum === 'COMPLAINT_VALID' &&
       !complaintAppeal &&
       respondentId === '1001' &&
       handlingTime! > Date.now() - 40 * 3_600_000,
   );
+
+it('keeps the text of a refused appeal, and offers no second one', async () => {
+  const office = await showScreen('Setting');
+  const { id } = await findAppealable();
   await screen.unmount();
   await showScreen('ComplainDetail', { params: { id }, office });
   await userEvent.press(await screen.findByRole('button', { name: '申诉' }));
@@ -81,4 +85,25 @@ it('keeps the text of a refused appeal, and offers no second one', async () => {
   const sent = (await office.asked(APIS.saveComplaintAppeal)).at(-1)!.body;
   expect(sent).toMatchObject({ complaintId: id, appealRemark: '情况不属实' });
   expect(sent).not.toHaveProperty('appealId');
+});
+
+it('knows of an appeal whose answer was lost, also after its writer has left the form', async () => {
+  const office = await showScreen('Setting');
+  const { id } = await findAppealable();
+  const write = async (text: string) => {
+    const about = { complaintId: id, complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE' } as const;
+    await act(async () => push('ApplicationForm', { title: '发起申诉', ...about }));
+    await userEvent.type(await screen.findByPlaceholderText(/^请填写申诉说明/), text);
+    await userEvent.press(screen.getByText('确定'));
+  };
+  await office.force({ path: APIS.saveComplaintAppeal, isLost: true });
+  await write('情况不属实');
+  await screen.findByText(/内容可能已经保存/);
+  await act(async () => goBack());
+  await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
+  await waitFor(() => expect(screen.queryByText('发起申诉')).toBeNull());
+
+  await write('带看是真实的');
+  expect(await screen.findByText('上次提交的内容已经保存')).toBeOnTheScreen();
+  expect(await office.asked(APIS.saveComplaintAppeal)).toHaveLength(1);
 });

@@ -15,7 +15,7 @@ import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, givenIn, loadEntrust, shape } from './entrustFields';
+import { type EntrustFields, givenIn, loadSame, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -40,7 +40,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
     ...(!isLocked && shape),
     record: house.roomNo,
     start,
-    load: isNew ? undefined : (signal) => loadEntrust(house, signal),
+    load: isNew ? undefined : (signal) => loadSame(start, signal),
     draft: isNew ? 'entrustsaveData' : undefined,
     given: givenIn(start, { isLocked, isExclusive }),
     onLeave(_, isSwiped) {

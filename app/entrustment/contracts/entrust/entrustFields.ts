@@ -1,5 +1,5 @@
 import { APIS } from '../../../core/http/apis';
-import { needed } from '../../../core/http/failures';
+import { Missing, needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import { formatDate } from '../../../core/time/dates';
 import { isFigure } from '../../../core/tool/numbers';
@@ -88,6 +88,13 @@ export const loadRecord = async ({ roomNo }: Entrusted, signal?: AbortSignal) =>
 
 export const loadEntrust = async (house: Entrusted, signal?: AbortSignal) =>
   storedEntrust(await loadRecord(house, signal));
+
+/** Loads the entrustment of an open form again. Fails if another broker's has taken its place. */
+export async function loadSame(known: EntrustFields, signal: AbortSignal) {
+  const now = await loadEntrust(known, signal);
+  if (now.operatorId !== known.operatorId) throw new Missing('该委托已被其他经纪人的委托替换');
+  return now;
+}
 
 /**
  * Empties the facts and kinds of pictures that don't fit another certificate, owner or kind of entrustment.

@@ -68,6 +68,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     /** Whether stored changes are still to be saved. */
     isNews: (stored: Unsaved<Form>) =>
       differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
+    /** What was sent without an answer, as it would look in this record. */
+    recall: (stored: Unsaved<Form>) => layUnsaved(state.record, stored, shape).lost,
     /** Takes changes that were stored when the form last closed. */
     resume(stored: Unsaved<Form>) {
       // He may have begun to type already.

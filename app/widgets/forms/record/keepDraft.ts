@@ -53,6 +53,7 @@ export function keepDraft<Form extends object>(
   async function resume(kept: Kept<Form>, question?: string) {
     const unsaved = unsavedIn(kept);
     if (kept.isSent && !own.isKnown) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
+    if (kept.isDropped) return void (saving.lost = record.recall(unsaved));
     // The server has all of it: a save without an answer has arrived.
     if (!record.isNews(unsaved)) return own.isKnown && own.draft.remove();
     if (question) await backAt(own.screen);

@@ -36,6 +36,8 @@ export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean
 export type Kept<Form> = Unsaved<Form> & {
   /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
   isSent?: Saving<Form>['earlier'] | true;
+  /** The broker has left the form and its input behind. What was sent is only there to find out whether it has arrived. */
+  isDropped?: boolean;
   /** A password or the like was left out. */
   isPartial?: boolean;
   /** What was sent, in words. */
@@ -90,8 +92,11 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
   let title = '';
 
   /** Whoever enters the same again has to know that it may be stored already. */
-  const memory = (): Kept<Form> | undefined =>
-    !isKnown && about && saving.earlier === 'perhaps' ? { from: {}, to: {}, isSent: 'perhaps' } : undefined;
+  function memory(): Kept<Form> | undefined {
+    if (isKnown || !about || saving.earlier !== 'perhaps') return undefined;
+    const { sent } = record.unsaved(saving.lost) ?? {};
+    return { from: {}, to: {}, ...(sent && { sent }), isSent: 'perhaps', isDropped: true };
+  }
 
   function content(): Kept<Form> | undefined {
     const unsaved = record.unsaved(saving.sent ?? saving.lost);

@@ -85,18 +85,19 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
   async function isFound() {
-    const { findSaved, thenChanges, closes } = latest.current;
+    const { findSaved, thenChanges, closes, empties } = latest.current;
     const { lost } = saving;
     const answer =
       findSaved && lost && isInDoubt() && (await whileCovered((signal) => findSaved(lost, signal)));
     if (!answer) return false;
-    // A form that stays open sends the rest with the next tap.
-    if (!closes || !record.isOther(lost)) {
+    // A form that stays open with its record sends the rest with the next tap.
+    const goesOn = !closes && !isAdding();
+    if (goesOn || !record.isOther(lost)) {
       await finish(answer, lost);
       return true;
     }
     record.saved(lost);
-    Object.assign(saving, { earlier: thenChanges ? undefined : 'surely', lost: undefined });
+    Object.assign(saving, { earlier: thenChanges || empties ? undefined : 'surely', lost: undefined });
     if (!thenChanges) {
       void notify({ title: '上次提交的内容已经保存', content: '您之后的修改没有一起保存。' });
       return true;

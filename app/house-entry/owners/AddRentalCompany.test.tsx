@@ -1,0 +1,24 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { showScreen } from '../../testing/showScreen';
+
+it('never takes a corrected company for saved because the first one has arrived', async () => {
+  const office = await showScreen('AddRentalCompany', { params: { event: 'company' } });
+  const name = await screen.findByLabelText('包租公司');
+  const save = () => userEvent.press(screen.getByText('保存'));
+  await userEvent.type(name, '晴川包祖');
+  await office.force({ path: APIS.saveRentalCompanyForRoom, isLost: true });
+  await save();
+  await screen.findByText(/内容可能已经保存/);
+  await userEvent.clear(name);
+  await userEvent.type(name, '晴川包租');
+  await save();
+  expect(await screen.findByText('上次提交的内容已经保存')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('知道啦'));
+  await save();
+  await userEvent.press(await screen.findByText('仍要提交'));
+  expect(await screen.findByText('新增成功')).toBeOnTheScreen();
+  const sent = (await office.asked(APIS.saveRentalCompanyForRoom)).map(({ body }) => body);
+  expect(sent).toMatchObject([{ rentalCompanyName: '晴川包祖' }, { rentalCompanyName: '晴川包租' }]);
+});
