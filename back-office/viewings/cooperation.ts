@@ -32,13 +32,17 @@ function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorL
   };
 }
 
-/** Only partners whose group is in force work with the customer. */
+/** Who works with the customer through this group: everybody once it is in force, and whoever was in it before. */
+const partnersIn = ({ cooperators, effectTime, formerIds = [] }: Group) =>
+  cooperators
+    .filter(
+      ({ personId, status }) => effectTime || (formerIds.includes(personId) && status !== 'REJECT_STATUS'),
+    )
+    .map(({ personId }) => personId);
+
 function updatePartners({ viewings }: Office, order: Order) {
-  const inForce = viewings.groups.filter(
-    ({ orderId, effectTime }) => orderId === order.orderId && effectTime,
-  );
-  const ids = inForce.flatMap(({ cooperators }) => cooperators.map(({ personId }) => personId));
-  order.cooperatorIds = [...new Set(ids)];
+  const groups = viewings.groups.filter(({ orderId }) => orderId === order.orderId);
+  order.cooperatorIds = [...new Set(groups.flatMap(partnersIn))];
 }
 
 function save(ask: Asker & { body: SentShares }) {
@@ -52,7 +56,7 @@ function save(ask: Asker & { body: SentShares }) {
   // After a change all partners have to agree again.
   const asked = { ...shares, createTime: Date.now(), effectTime: null };
   if (known) {
-    Object.assign(known, asked, { changes: (known.changes ?? 0) + 1 });
+    Object.assign(known, asked, { formerIds: partnersIn(known), changes: (known.changes ?? 0) + 1 });
     updatePartners(office, order);
     return true;
   }
@@ -85,8 +89,7 @@ export function answer(
     name: nameOf(office, personId),
     ids: { orderId: order.orderId },
   });
-  if (!group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) return true;
-  group.effectTime = Date.now();
+  if (group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) group.effectTime = Date.now();
   updatePartners(office, order);
   return true;
 }

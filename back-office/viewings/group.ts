@@ -22,6 +22,8 @@ export type Group = {
   createTime: number;
   /** How often the shares were changed. Each change asks the partners anew. */
   changes?: number;
+  /** Partners before the last change. They stay until they refuse it. */
+  formerIds?: readonly string[];
   /** When the last partner agreed. */
   effectTime: number | null;
 };

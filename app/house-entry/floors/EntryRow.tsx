@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.medium,
   },
   pressed: { backgroundColor: Primary.BGgray },
-  name: { flex: 1, fontSize: text.medium, color: colors.text },
+  name: { flex: 1, fontSize: text.medium, lineHeight: 21, color: colors.text },
   grey: { color: Primary.disabled },
   use: { fontSize: text.normal, color: colors.faint },
 });

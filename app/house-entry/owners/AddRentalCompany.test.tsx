@@ -1,10 +1,12 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 it('never takes a corrected company for saved because the first one has arrived', async () => {
-  const office = await showScreen('AddRentalCompany', { params: { event: 'company' } });
+  const office = await showScreen('Setting');
+  await act(async () => push('AddRentalCompany', { event: 'company' }));
   const name = await screen.findByLabelText('包租公司');
   const save = () => userEvent.press(screen.getByText('保存'));
   await userEvent.type(name, '晴川包祖');

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { emit, useAppEvent } from '../../../core/events';
-import { post } from '../../../core/http/request';
+import { get, post } from '../../../core/http/request';
 import { thenTell } from '../../../core/http/thenTell';
+import { untilKnown } from '../../../core/http/untilKnown';
 import { globalToast, toastFailure } from '../../../core/toast';
 import { type ListedHouse, listedId } from '../../../domain/houses/houseRecords';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
@@ -28,13 +29,18 @@ export function useRemoval(kind: HouseKind) {
 
 /** Returns false if the broker decided to keep it. */
 async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row: ListedHouse) {
-  const { list, removal, removed } = favourites[leaseTypeEnum];
+  const { list, removal, removed, isKept, named } = favourites[leaseTypeEnum];
   if (!(await mayRemoveFavourite(leaseTypeEnum, row.extranetId))) return false;
 
-  await thenTell(post(removal, { commonId: listedId(row), ...removed }), () => {
-    emit('OrderTake');
-    void reloadInPlace(list, { landTypeEnum: actualUseEnum });
-  });
+  const id = listedId(row);
+  const removing = post(removal, { commonId: id, ...removed });
+  await thenTell(
+    untilKnown(removing, async () => !(await get(isKept, named(id)))),
+    () => {
+      emit('OrderTake');
+      void reloadInPlace(list, { landTypeEnum: actualUseEnum });
+    },
+  );
   globalToast.show('已取消收藏！');
   return true;
 }
