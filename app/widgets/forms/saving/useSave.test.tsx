@@ -33,19 +33,21 @@ it('waits for pictures that are still being uploaded, and sends nothing while on
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: FILES, result: '/slow.jpg', delay: 1500 });
+  await office.force({ path: FILES, result: '/slow.jpg', isHeld: true });
   await office.force({ path: FILES, status: 'E0001', message: '图片格式不支持' });
   await pickTwo();
   expect(await screen.findByLabelText('重新上传图片')).toBeOnTheScreen();
 
   await userEvent.press(screen.getByText('提交'));
   expect(screen.getByText('正在上传...')).toBeOnTheScreen();
+  await office.release();
   expect(await screen.findByText('1张图片上传失败，请重试或删除')).toBeOnTheScreen();
   expect(await office.asked(SAVE)).toEqual([]);
 
-  await office.force({ path: FILES, result: '/again.jpg', delay: 300 });
+  await office.force({ path: FILES, result: '/again.jpg', isHeld: true });
   await userEvent.press(screen.getByLabelText('重新上传图片'));
   await userEvent.press(screen.getByText('提交'));
+  await office.release();
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
   await waitFor(async () =>
     expect((await office.asked(SAVE)).map(({ body }) => body)).toEqual([
@@ -58,11 +60,12 @@ it('asks before it drops pictures that are still being uploaded', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
   await screen.findByText('技术bug');
-  await office.force({ path: FILES, delay: 1500, times: 2 });
+  await office.force({ path: FILES, isHeld: true, times: 2 });
   await pickTwo();
   await screen.findAllByLabelText('取消上传图片');
   await act(async () => goBack());
   await userEvent.press(await screen.findByText('取消'));
+  await office.release();
   expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
 });
 
@@ -81,11 +84,6 @@ it('reloads other screens after a save without an answer', async () => {
 });
 
 const STILL_SENDING = '仍在提交，有结果会告诉您';
-/** Waits longer than an answer that is late. */
-async function outlast(office: Awaited<ReturnType<typeof showScreen>>) {
-  await office.force({ path: APIS.getOrderDetail, delay: 1500 });
-  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }));
-}
 async function writeAdvice() {
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
@@ -93,7 +91,7 @@ async function writeAdvice() {
 
 it.each([
   ['was lost', { isLost: true }, () => {}, /内容可能已经保存/],
-  ['is still on its way', { delay: 3000 }, pressBackKey, STILL_SENDING],
+  ['is still on its way', { isHeld: true }, pressBackKey, STILL_SENDING],
 ])('asks before a second try after a session during which the answer %s', async (_, answer, wait, told) => {
   const office = await showScreen('FeedbackForm');
   await writeAdvice();
@@ -116,7 +114,7 @@ it('asks before a second try if a face check has cut the first one off', async (
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: SAVE, delay: 3000 });
+  await office.force({ path: SAVE, isHeld: true });
   await userEvent.press(screen.getByText('提交'));
   await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
   await office.force({ path: APIS.getOrderDetail, status: 'E0080' });
@@ -133,12 +131,13 @@ it('closes only its own form when a notification has opened another screen', asy
     push('SortFom', { type: 'FOLLOW', title: '转无需求', orderId: '600015', orderFollowType: 'NO_NEED' }),
   );
   await userEvent.type(await screen.findByPlaceholderText('请输入转无需求原因'), '已租');
-  await office.force({ path: '/security/order/order/changeOrderFollowType', delay: 300 });
+  await office.force({ path: '/security/order/order/changeOrderFollowType', isHeld: true });
   await userEvent.press(screen.getByText('保存'));
   expect(screen.getByRole('progressbar', { name: '加载中' })).toBeOnTheScreen();
   await act(async () => push('Calculator'));
   expect(screen.queryByRole('progressbar', { name: '加载中' })).toBeNull();
 
+  await office.release();
   const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
   await waitFor(() => expect(names()).toEqual(['Setting', 'Calculator']));
 });
@@ -172,13 +171,14 @@ it('tells other screens and leaves no question when a save succeeds after the br
   const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
   await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
   await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');
-  await office.force({ path: FOLLOW_UP, delay: 1500 });
+  await office.force({ path: FOLLOW_UP, isHeld: true });
   await userEvent.press(screen.getByText('保存'));
   await waitFor(async () => expect(await office.asked(FOLLOW_UP)).toHaveLength(1));
   await act(async () => pressBackKey());
   expect(await screen.findByText(STILL_SENDING)).toBeOnTheScreen();
   await act(async () => goBack());
   await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
+  await office.release();
   expect(await screen.findByText(/^跟进.*：保存成功$/)).toBeOnTheScreen();
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
@@ -187,13 +187,13 @@ it('says why a save was refused after the broker has stopped waiting, but not ov
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
   await writeAdvice();
-  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 1000 });
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', isHeld: true });
   await userEvent.press(screen.getByText('提交'));
   await act(async () => pressBackKey());
   await userEvent.type(screen.getByLabelText('留言'), '！');
   await act(async () => goBack());
   const stay = await screen.findByText('取消');
-  await outlast(office);
+  await office.release();
   expect(screen.queryByText('今天的留言已满')).toBeNull();
 
   await userEvent.press(stay);
@@ -207,11 +207,12 @@ it('offers again what was refused after the broker had left, and fills nothing i
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
   await writeAdvice();
-  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 1000 });
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', isHeld: true });
   await userEvent.press(screen.getByText('提交'));
   await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
   await act(async () => pressBackKey());
   await act(async () => goBack());
+  await office.release();
   expect(await screen.findByText('今天的留言已满')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('知道啦'));
 
@@ -240,7 +241,7 @@ it.each([
     await userEvent.type(name, text);
     await userEvent.press(screen.getByText('保存'));
   };
-  await office.force({ path: UPDATE, delay: 3000 });
+  await office.force({ path: UPDATE, isHeld: true });
   await enter('溪山');
   await waitFor(async () => expect(await office.asked(UPDATE)).toHaveLength(1));
   await act(async () => pressBackKey());
@@ -253,6 +254,7 @@ it.each([
   await enter('溪山科技');
   expect(await office.asked(UPDATE)).toHaveLength(1);
 
+  await office.release();
   await waitFor(() => expect(screen.queryByPlaceholderText('输入公司名称')).toBeNull());
   const saved = (await office.asked(UPDATE)).map(({ body }) => (body as { companyName: string }).companyName);
   expect(saved).toEqual(['溪山', '溪山科技']);
@@ -310,7 +312,7 @@ it('begins the next new record empty while the last one is still being saved', a
   };
   await open();
   await writeAdvice();
-  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', delay: 2000 });
+  await office.force({ path: SAVE, status: 'E0001', message: '今天的留言已满', isHeld: true });
   await userEvent.press(screen.getByText('提交'));
   await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
   await act(async () => pressBackKey());
@@ -318,6 +320,7 @@ it('begins the next new record empty while the last one is still being saved', a
 
   const next = await open();
   await userEvent.type(next, '地图很慢');
+  await office.release();
   await userEvent.press(await screen.findByText('知道啦'));
   expect(next).toHaveDisplayValue('地图很慢');
   await userEvent.press(screen.getByText('技术bug'));
