@@ -19,6 +19,10 @@ type Asked = {
 /** An answer takes so many turns at most from the office through the app to what the broker sees. */
 const STEPS = 9;
 
+const ends: (() => Promise<unknown>)[] = [];
+// The app waits minutes for an answer that is still held, and the process of the tests with it.
+afterAll(() => Promise.all(ends.map((end) => end())));
+
 /** A practice back office for this test only, which gets all requests of the app. */
 export function practiceOffice() {
   const app = createApp();
@@ -30,6 +34,8 @@ export function practiceOffice() {
     const answer = await app.fetch(new Request(url, { method, body: body && JSON.stringify(body) }));
     return answer.json();
   }
+
+  ends.push(() => practice('POST', 'release'));
 
   return {
     /** Signs a broker in without the app, and returns his session id. */
