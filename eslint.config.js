@@ -86,7 +86,7 @@ module.exports = [
   },
   {
     files: ['**/*.{ts,tsx}'],
-    ignores: ['**/*.test.*', '**/testing/**'],
+    ignores: ['**/*.test.*', '**/testing/**', 'bench/bare/**'],
     rules: {
       // Or somebody reads "undefined套", and two records share a name that ends in "undefined".
       '@typescript-eslint/restrict-template-expressions': [
@@ -105,6 +105,18 @@ module.exports = [
         {
           selector: "JSXAttribute[name.name='keyboardDismissMode']",
           message: 'Spread `dragHidesKeyboard`: in browsers this one takes the focus at every scroll.',
+        },
+        {
+          selector:
+            "ImportDeclaration[source.value=/^react-native/][importKind!='type'] > ImportSpecifier[imported.name='ScrollView'][importKind!='type']",
+          message:
+            'Take that of core/theme. With this one the first tap after typing only closes the keyboard.',
+        },
+        {
+          selector:
+            "JSXOpeningElement:matches([name.name=/^(Flat|Flash|Section|Virtualized)List$/], [name.property.name=/^(ScrollView|FlatList)$/]):not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
+          message:
+            'Add `keyboardShouldPersistTaps="handled"`, or the first tap after typing only closes the keyboard.',
         },
       ],
     },

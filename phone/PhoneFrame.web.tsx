@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import { ScrollView } from '../app/core/theme/ScrollView';
 import { colors, space, text } from '../app/core/theme/theme';
 
 const WIDTH = 375;

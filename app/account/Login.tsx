@@ -1,9 +1,10 @@
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
 
 import { screen } from '../core/native/metrics';
 import { isIOS } from '../core/native/platform';
 import { push } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, text } from '../core/theme/theme';
 import type { Check } from '../widgets/forms/checks';
 import { Agreement } from './credentials/Agreement';
@@ -22,7 +23,7 @@ export function Login() {
   return (
     <Welcome>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={styles.content}>
           <Image source={require('../assets/img/start/start.png')} style={styles.mark} />
           <Text role="heading" style={styles.title}>
             登录Velmora经纪

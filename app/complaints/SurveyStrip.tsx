@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconFont } from '../core/theme/IconFont';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, radius, space } from '../core/theme/theme';
 import type { RoomPicture, RoomVideo } from '../domain/houses/roomRecord';
 import { Picture } from '../widgets/media/Picture';

@@ -1,9 +1,10 @@
 import { type ComponentType, createElement } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { IconFont } from '../core/theme/IconFont';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, space, text } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
 

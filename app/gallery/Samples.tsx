@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, radius, text } from '../core/theme/theme';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { Page } from '../widgets/page/Page';
@@ -10,9 +11,7 @@ export type SamplesProps = { title: string };
 /** The page of a section. */
 export const Samples = ({ title, children }: SamplesProps & { children: ReactNode }) => (
   <Page title={title} background={colors.page}>
-    <ScrollView contentContainerStyle={styles.samples} keyboardShouldPersistTaps="handled">
-      {children}
-    </ScrollView>
+    <ScrollView contentContainerStyle={styles.samples}>{children}</ScrollView>
   </Page>
 );
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, space, text } from '../core/theme/theme';
 import { type NotedHouse, noteGroups } from '../domain/notes/noteSections';
 import type { NoteTexts } from '../domain/notes/roomNotes';

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { DrawingContext } from '../business/posters/drawing';
 import { useDrawnPicture } from '../business/sharing/capture/useDrawnPicture';
 import { openShareTargets } from '../business/sharing/targets/openShareTargets';
 import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors } from '../core/theme/theme';
 import type { Sharing } from '../domain/sharing';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';

@@ -1,6 +1,7 @@
-import { Image, Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Linking, StyleSheet, Text, View } from 'react-native';
 
 import { systemAlert } from '../core/native/alert';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, radius, space, text } from '../core/theme/theme';
 import type { Upgrade } from '../domain/replies/phones';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';

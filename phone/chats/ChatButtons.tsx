@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, space } from '../../app/core/theme/theme';
 import type { Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
@@ -16,7 +17,6 @@ export function ChatButtons({ chat: { imUserId, callerNumber, orderId } }: { cha
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.buttons}
     >

@@ -14,6 +14,7 @@ export function ConversationListView() {
   const { conversations, isBlacklist, missing } = useWatched(chats);
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       data={conversations.filter(({ isBlocked }) => isBlocked === isBlacklist)}
       keyExtractor={({ imUserId }) => imUserId}
       renderItem={({ item }) => <Row conversation={item} />}

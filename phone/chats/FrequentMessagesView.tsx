@@ -11,6 +11,7 @@ export function FrequentMessagesView() {
   const { phrases } = useWatched(chats);
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       data={phrases}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { type NativeScrollEvent, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type NativeScrollEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, shadow, space, text } from '../../app/core/theme/theme';
 import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { MessageRow } from './MessageRow';
@@ -53,7 +54,6 @@ export function MessageList({ chat, waiting }: Props) {
         onLayout={follow}
         scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => notice(nativeEvent)}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.messages}
       >
         {messages.map((message, index) => (

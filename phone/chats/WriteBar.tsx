@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
@@ -25,12 +26,7 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
 
   return (
     <View style={styles.bar}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.phrases}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.phrases}>
         <Phrase label="＋ 添加" isAction onPress={() => raise('TapIMCLAddButton', {})} />
         {phrases.map(({ id, content }) => (
           <Phrase key={id} label={content} onPress={() => write(words + content)} />

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 
+import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, text } from '../../app/core/theme/theme';
 import { PackageCard } from './PackageCard';
 import { usePackages } from './usePackages';

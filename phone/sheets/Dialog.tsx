@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { PhoneWindow } from './PhoneWindow';
 import { PracticeTag } from './PracticeTag';
@@ -28,11 +29,7 @@ export function Dialog({ title, isPractice, buttons = [], onBack, children }: Pr
     <PhoneWindow transparent animationType="fade" onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.box}>
-          <ScrollView
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
-            keyboardShouldPersistTaps="handled"
-          >
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
             {isPractice && <PracticeTag />}
             {!!title && (
               <Text role="heading" style={styles.title}>

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '../../core/theme/ScrollView';
 import { Page } from '../../widgets/page/Page';
 
 export const CredentialPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <Page title={title}>
-    <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-      {children}
-    </ScrollView>
+    <ScrollView contentContainerStyle={styles.form}>{children}</ScrollView>
   </Page>
 );
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
 import type { IdCard } from '../../domain/replies/brokers/account';

@@ -1,13 +1,5 @@
 import { useEffect } from 'react';
-import {
-  type GestureResponderEvent,
-  Image,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { type GestureResponderEvent, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
@@ -16,6 +8,7 @@ import { refreshBusinessCard } from '../../core/session/businessCard';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
 import { settings } from '../../core/settings';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { formatOnlineNumber } from '../../core/tool/texts';

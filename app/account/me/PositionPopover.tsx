@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, shadow, text } from '../../core/theme/theme';
 import type { PositionLink } from '../../domain/persons/persons';
 import { positionText } from './changePosition';

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { emit, useAppEvent } from '../../core/events';
 import { appCache } from '../../core/native/appCache';
@@ -8,6 +8,7 @@ import { push } from '../../core/navigation/navigation';
 import { appVersion } from '../../core/session/device';
 import { useRights } from '../../core/session/permissions';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
 import { sendBuryingPoint } from '../../core/usage';

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { radius, space } from '../../core/theme/theme';
 
 type Props<Design> = {

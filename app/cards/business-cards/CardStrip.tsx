@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { heldState } from '../../core/native/heldState';
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { CardThumbnail } from './CardThumbnail';
 import { cardDesigns } from './designs/cardDesigns';

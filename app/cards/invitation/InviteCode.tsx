@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../../business/posters/drawing';
 import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
@@ -6,6 +6,7 @@ import { sendPicture } from '../../business/sharing/targets/sendPicture';
 import { type ShareTarget, ShareTargetRow } from '../../business/sharing/targets/ShareTargetRow';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import type { ContractRecord } from '../../domain/contracts/dealContracts';
 import { DetailSection } from '../../widgets/details/DetailSection';

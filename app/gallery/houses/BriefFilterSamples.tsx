@@ -1,6 +1,7 @@
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { RentAreaInterval, RentUnitPriceInterval } from '../../domain/filters/intervals';
 import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import { SortInterval } from '../../domain/filters/sorts';

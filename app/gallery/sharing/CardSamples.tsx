@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useShopCode } from '../../business/sharing/useMiniProgramCode';
 import { CardTemplate } from '../../cards/business-cards/CardTemplate';
 import { cardDesigns } from '../../cards/business-cards/designs/cardDesigns';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { Page } from '../../widgets/page/Page';

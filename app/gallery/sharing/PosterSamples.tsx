@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { contentOf } from '../../business/posters/contentOf';
 import { flowingDesigns } from '../../business/posters/flowing/flowingDesigns';
 import { posterDesigns } from '../../business/posters/posterDesigns';
 import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import type { Shared, Sharing } from '../../domain/sharing';
 import { Page } from '../../widgets/page/Page';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space } from '../../core/theme/theme';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { pickFilterForm } from '../../domain/filters/pickFilterForm';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { APIS } from '../../core/http/apis';
@@ -6,6 +6,7 @@ import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
@@ -83,10 +84,9 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
           separator
           empty={<StatusView status={search.status} loading={search.isSearching} onRetry={search.retry} />}
           {...dragHidesKeyboard}
-          keyboardShouldPersistTaps="handled"
         />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <SearchHistory
             entries={history.entries}
             nameOf={({ name }) => name}

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { recordEvent } from '../../business/houses/filters/houseUsage';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
@@ -65,7 +66,7 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
       ) : (
         // It would shine through the guide.
         !guide.isOpen && (
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView>
             <SearchHistory
               entries={entries}
               nameOf={({ keyword }) => keyword}

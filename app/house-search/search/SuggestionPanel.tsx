@@ -72,7 +72,6 @@ function Suggestions({ search }: Pick<Props, 'search'>) {
         empty={<StatusView status={status} loading={isSearching} onRetry={retry} />}
         footer={suggestions.length > 0 && <Rest />}
         {...dragHidesKeyboard}
-        keyboardShouldPersistTaps="handled"
         {...typing.pulling}
       />
     </>

@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AdvertCarousel } from '../../business/adverts/AdvertCarousel';
 import { advertsAt } from '../../business/adverts/advertsAt';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';

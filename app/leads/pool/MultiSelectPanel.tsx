@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '../../core/theme/ScrollView';
 import { isFigure } from '../../core/tool/numbers';
 import type { PoolFilterOption } from '../../domain/leads/poolLeads';
 import { useFilterBar } from '../../widgets/filters/bar/filterBarContext';

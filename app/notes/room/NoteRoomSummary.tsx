@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
@@ -10,6 +10,7 @@ import { useHouse } from '../../business/houses/detail/useHouse';
 import { screen } from '../../core/native/metrics';
 import { usePerson } from '../../core/session/person';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { AppWindow } from '../../widgets/dialogs/windows/AppWindow';

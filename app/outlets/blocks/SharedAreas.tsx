@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import type { SharedArea } from '../../domain/houses/outlets/outlets';
 import { DetailSection } from '../../widgets/details/DetailSection';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { profileOf } from '../../business/shared-facts/profile';
 import { useMiniProgramCode, useShopCode } from '../../business/sharing/useMiniProgramCode';
@@ -6,6 +6,7 @@ import { sizedImage } from '../../core/http/pictureAddress';
 import { backAt } from '../../core/navigation/frontScreen';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { settings } from '../../core/settings';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import type { SharedPicture } from '../../domain/sharing';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { profileOf } from '../../business/shared-facts/profile';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';

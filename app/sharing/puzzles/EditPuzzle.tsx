@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { type PhotoLayout, PhotoGrid } from '../../business/sharing/PhotoGrid';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { Page } from '../../widgets/page/Page';
 
 const GAP = 10;

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
 import { readDetails } from '../../business/targets/readDetails';
@@ -6,6 +6,7 @@ import { useAppEvent } from '../../core/events';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import type { AppointAuditDetail } from '../../domain/surveys/surveyRecords';
 import { DetailSection } from '../../widgets/details/DetailSection';

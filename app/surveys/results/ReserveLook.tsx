@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
@@ -7,6 +7,7 @@ import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { push } from '../../core/navigation/navigation';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { isEmpty } from '../../core/tool/emptiness';
 import type { AppointListQuery } from '../../domain/surveys/appointments';
 import { useFilterBar, usePanelChoice } from '../../widgets/filters/bar/filterBarContext';

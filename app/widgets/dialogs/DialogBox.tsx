@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius } from '../../core/theme/theme';
 import { type DialogButton, DialogButtons } from './DialogButtons';
 import { AppWindow } from './windows/AppWindow';
@@ -52,11 +45,7 @@ export function DialogBox({ visible, title, buttons, isStacked, isDark, style, c
               {title}
             </Text>
           )}
-          <ScrollView
-            style={[styles.content, !!title && styles.underTitle]}
-            bounces={false}
-            keyboardShouldPersistTaps="handled"
-          >
+          <ScrollView style={[styles.content, !!title && styles.underTitle]} bounces={false}>
             {children}
           </ScrollView>
           {!!on.onClose && (

@@ -35,7 +35,6 @@ export type ListViewProps<Row> = {
   ScrollViewProps,
   | 'onMomentumScrollBegin'
   | 'onMomentumScrollEnd'
-  | 'keyboardShouldPersistTaps'
   | 'keyboardDismissMode'
   | 'onTouchMove'
   | 'contentContainerStyle'
@@ -81,6 +80,7 @@ export function ListView<Row>({
         <FlashList
           {...scrolling}
           {...held}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
           ref={attach}
           data={rows}

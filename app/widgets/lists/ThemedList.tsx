@@ -16,7 +16,7 @@ export function withStatus<Props extends object>(Component: ComponentType<Props>
 
 type RowsProps<Row> = Pick<
   ListViewProps<Row>,
-  'separator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'onTouchMove' | 'style'
+  'separator' | 'keyboardDismissMode' | 'onTouchMove' | 'style'
 > & {
   dataSource: readonly Row[];
   renderItem: (info: { item: Row; index: number }) => ReactNode;

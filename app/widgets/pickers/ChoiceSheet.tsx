@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { screen, system } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import type { ChoicePath, FieldsOfAny } from '../../domain/replies/replies';

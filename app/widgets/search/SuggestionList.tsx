@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { Highlighted } from './Highlighted';
 
@@ -24,7 +25,7 @@ export const SuggestionList = <Suggestion extends { label: string }>({
   noteOf,
   onPress,
 }: Props<Suggestion>) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...dragHidesKeyboard}>
+  <ScrollView {...dragHidesKeyboard}>
     {suggestions.map((suggestion) => {
       const place = placeOf?.(suggestion);
       const note = noteOf(suggestion);

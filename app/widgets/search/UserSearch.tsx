@@ -104,7 +104,6 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
           <ListView
             rows={results.rows}
             separator
-            keyboardShouldPersistTaps="handled"
             {...dragHidesKeyboard}
             renderRow={(entry) => (
               <Pressable role="button" onPress={() => choose(entry)}>

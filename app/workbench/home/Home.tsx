@@ -1,12 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { advertsAt } from '../../business/adverts/advertsAt';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
 import { refreshPerson } from '../../core/session/session';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { useOnNewDay } from '../../core/time/useNow';
 import { listOf } from '../../core/tool/arrays';

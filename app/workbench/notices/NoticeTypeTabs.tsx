@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space } from '../../core/theme/theme';
 import type { NoticeType } from '../../domain/workbench/notices';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';

@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { systemAlert } from '../../core/native/alert';
 import { IconFont } from '../../core/theme/IconFont';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { figures, measures, type QuantifyReportRecord } from '../../domain/workbench/quantify';
 import { StatusView } from '../../widgets/page/status/StatusView';

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { ScrollView } from '../../core/theme/ScrollView';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import type { Tool } from './entries';
 import { ToolButton } from './ToolButton';

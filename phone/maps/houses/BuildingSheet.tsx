@@ -59,6 +59,7 @@ export function BuildingSheet({ building, query, onClose }: Props) {
         </Pressable>
       </View>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={rows}
         keyExtractor={({ roomId }) => roomId}
         renderItem={({ item }) => (

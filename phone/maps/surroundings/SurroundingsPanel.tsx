@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import { isForbidden } from '../isForbidden';
 import { type Kind, kinds, type Nearby, type Surroundings } from './useSurroundings';

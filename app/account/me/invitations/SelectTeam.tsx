@@ -49,7 +49,6 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
         endText=""
         rowKey="teamId"
         separator
-        keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
         renderRow={(team) => (
           <RadioOption

@@ -25,7 +25,6 @@ export function FoundCustomers({ search: { customers, isWaiting, isIdle }, onRel
         query={customers}
         rowKey="orderId"
         countText={null}
-        keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
         renderRow={(customer) => <CustomerListRow item={customer} searchType onRelate={onRelate} />}
       />

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { useRights } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space } from '../../../core/theme/theme';
 import { isFigure } from '../../../core/tool/numbers';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';

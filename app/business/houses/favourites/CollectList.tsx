@@ -48,7 +48,6 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
         countText={without.length ? null : (count) => `共为您找到${count}套房源`}
         endText=""
         {...dragHidesKeyboard}
-        keyboardShouldPersistTaps="handled"
       />
     </View>
   );

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useRights } from '../../../core/session/permissions';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { space } from '../../../core/theme/theme';
 import { pickQuickChips, type QuickChip } from '../../../domain/filters/quickChips';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';

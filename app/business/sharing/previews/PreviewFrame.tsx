@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
 import type { Sharing } from '../../../domain/sharing';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../../../business/posters/drawing';
 import { PosterPicture } from '../../../business/posters/PosterPicture';
@@ -8,6 +8,7 @@ import { useDrawnPicture } from '../../../business/sharing/capture/useDrawnPictu
 import { screen } from '../../../core/native/metrics';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
 import { sendBuryingPointAndSave } from '../../../core/usage';

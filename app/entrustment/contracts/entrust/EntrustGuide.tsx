@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import { Page } from '../../../widgets/page/Page';
 

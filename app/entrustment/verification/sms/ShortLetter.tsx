@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
 import { Explained, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { thenTell } from '../../../core/http/thenTell';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { useCountdown } from '../../../core/time/useCountdown';
 import { globalToast } from '../../../core/toast';

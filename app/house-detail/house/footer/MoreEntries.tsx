@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, radius, shadow } from '../../../core/theme/theme';
 import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, text } from '../../../core/theme/theme';
 
 type Choice<Value> = Readonly<{ value: Value; label: string }>;

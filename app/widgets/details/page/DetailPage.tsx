@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { failureText } from '../../../core/http/failures';
 import { screen } from '../../../core/native/metrics';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { PullToRefresh } from '../../lists/pulling/PullToRefresh';
@@ -76,7 +77,6 @@ export function DetailPage<Data>({
               onLayout={({ nativeEvent }) => place.resized({ windowHeight: nativeEvent.layout.height })}
               onTouchStart={place.touched}
               showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
             >
               <View collapsable={false} ref={(handle) => place.attachContent(handle)}>

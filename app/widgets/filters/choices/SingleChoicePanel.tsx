@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { type LayoutChangeEvent, Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import { useFilterBar } from '../bar/filterBarContext';
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
 import { usePanelChoice } from '../bar/filterBarContext';
@@ -51,7 +52,7 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
 
   return (
     <View style={styles.filters}>
-      <ScrollView keyboardShouldPersistTaps="handled" {...dragHidesKeyboard}>
+      <ScrollView {...dragHidesKeyboard}>
         <MoreForm
           form={form}
           value={values}

@@ -1,6 +1,7 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { OptionRow } from '../choices/OptionRow';

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { globalToast } from '../../../core/toast';
 import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
 import { Page } from '../../page/Page';
 import { FormOfFiles } from '../../uploads/formFiles';
@@ -59,12 +59,7 @@ export function FormPage({
       {head}
       {steps && <StepBar steps={steps} current={step} />}
       <FaultPlace value={{ fault, page: scroller }}>
-        <ScrollView
-          ref={scroller}
-          key={step}
-          contentContainerStyle={FormStyles.formInner}
-          keyboardShouldPersistTaps="handled"
-        >
+        <ScrollView ref={scroller} key={step} contentContainerStyle={FormStyles.formInner}>
           <FormOfFiles value={own ?? null}>{children}</FormOfFiles>
         </ScrollView>
       </FaultPlace>

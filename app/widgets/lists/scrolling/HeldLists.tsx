@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { type ScrollViewProps } from 'react-native';
+
+import { ScrollView } from '../../../core/theme/ScrollView';
 
 const HeldContext = createContext<boolean | undefined>(undefined);
 

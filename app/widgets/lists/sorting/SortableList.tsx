@@ -45,6 +45,7 @@ export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ..
         scrollEnabled={!isDragging}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       >
         {header}
         <View style={{ height: rows.length * rowHeight }}>

@@ -2,7 +2,6 @@ import { Children, type ReactNode, useContext, useEffect, useRef, useState } fro
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -10,6 +9,7 @@ import {
 
 import { isWeb } from '../../../core/native/platform';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { FrontContext } from '../front/useIsFront';
 import { ScrollTabBar } from './ScrollTabBar';
 import type { TabBarProps } from './SearchTabBar';

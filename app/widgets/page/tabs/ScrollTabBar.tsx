@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space } from '../../../core/theme/theme';
 import type { TabBarProps } from './SearchTabBar';
 import { useChosenInSight } from './useChosenInSight';

@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { IconFont } from '../../../core/theme/IconFont';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';
 import { useChosenInSight } from './useChosenInSight';

@@ -76,7 +76,6 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
         rows={search.rows}
         rowKey={rowKey}
         separator
-        keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
         {...search.pulling}
         renderRow={(row) => (

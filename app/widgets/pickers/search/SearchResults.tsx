@@ -39,7 +39,6 @@ export function SearchResults({ search, type, onPress }: Props) {
       header={!!title && rows.length > 0 && <Text style={styles.title}>{title}</Text>}
       empty={keyword ? <StatusView status={status} onRetry={retry} /> : <SearchHint>输入名称查找</SearchHint>}
       {...dragHidesKeyboard}
-      keyboardShouldPersistTaps="handled"
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { globalToast } from '../../../core/toast';
 import type { NotifyRoomType } from '../../../domain/workbench/notifications';
 import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';

@@ -33,7 +33,6 @@ export const FoundRooms = <Row,>({ form, query, idOf, factsOf, isChosen, onPress
       endText=""
       rowKey={idOf}
       separator
-      keyboardShouldPersistTaps="handled"
       {...dragHidesKeyboard}
       renderRow={(row) => (
         <FoundRow facts={factsOf(row)} isChosen={isChosen(row)} onPress={() => onPress(row)} />

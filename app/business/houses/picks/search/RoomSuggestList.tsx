@@ -19,7 +19,6 @@ export function RoomSuggestList({ search }: { search: RoomSearch }) {
         renderRow={(place) => (
           <RoomSuggestRow place={place} keyword={found.keyword} onPress={() => pick(place)} />
         )}
-        keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
         empty={<StatusView loading={found.isSearching} status={found.status} onRetry={found.retry} />}
       />
