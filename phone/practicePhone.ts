@@ -1,11 +1,11 @@
 import { onEvent, raise } from './events';
-import { Explained } from './Explained';
+import { Cancelled, Explained } from './Explained';
 import { operations } from './operations';
 import { isPractice } from './practice/isPractice';
 import { withoutIdentity } from './practice/withoutIdentity';
 
 type Call = { seq: number; method: string; param?: object };
-type Answer = { seq: number; success: boolean; result: unknown; message: string };
+type Answer = { seq: number; success: boolean; result: unknown; message: string; isCancelled?: boolean };
 
 const forced = new Map<string, unknown>();
 
@@ -51,6 +51,7 @@ const failed = (seq: number) => (error: Error) => ({
   success: false,
   result: undefined,
   message: error instanceof Explained ? error.message : '',
+  isCancelled: error instanceof Cancelled,
 });
 
 // An error from a tester may come from another window, where `instanceof Error` is false.

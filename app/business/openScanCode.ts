@@ -1,5 +1,5 @@
 import { APIS } from '../core/http/apis';
-import { Refused } from '../core/http/failures';
+import { Cancelled, Refused } from '../core/http/failures';
 import { post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { navigate } from '../core/navigation/navigation';
@@ -17,7 +17,7 @@ export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
 export async function openScanCode() {
   const scan = await nativeBridge.openScan().catch((error: Error) => error);
   // He has closed the scanner.
-  if (scan instanceof Error && 'isCancelled' in scan) return;
+  if (scan instanceof Error && scan instanceof Cancelled) return;
   // The phone gives the reason, such as that the app may not use the camera.
   if (scan instanceof Error) return openError(scan.message);
   const id = scannedId(scan.code);

@@ -1,5 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
+import { Cancelled } from '../../app/core/http/failures';
 import { nativeBridge } from '../../app/core/native/nativeBridge';
 import { PhoneSheets } from '../sheets/PhoneSheets';
 
@@ -15,7 +16,7 @@ it('answers the two tapped days in order, fails when it is closed, and closes wh
   await expect(picked[0]).resolves.toEqual({ beginDate: day(20), endDate: day(29) });
 
   const closed = await act(async () => [nativeBridge.openDatePicker(preset)]);
-  const failure = expect(closed[0]).rejects.toThrow('已取消');
+  const failure = expect(closed[0]).rejects.toThrow(Cancelled);
   await userEvent.press(screen.getByText('取消'));
   await failure;
   expect(screen.queryByText('选择日期')).toBeNull();

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 
-import { Explained } from '../Explained';
+import { Cancelled, Explained } from '../Explained';
 
 const LONGEST_SILENCE = 30_000;
 
@@ -32,7 +32,7 @@ export async function download(url: string, destination: File, { signal, report 
       },
     });
   } catch (error) {
-    if (signal?.aborted) throw new Explained('已取消');
+    if (signal?.aborted) throw new Cancelled();
     if (end.signal.aborted) throw new Explained('网络超时，请稍后再试');
     throw error;
   } finally {

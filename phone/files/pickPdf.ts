@@ -1,7 +1,8 @@
-import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
+import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 
 import { raise } from '../events';
-import { Explained } from '../Explained';
+import { Cancelled, Explained } from '../Explained';
 
 type Limits = {
   fileCountLimit?: number;
@@ -15,20 +16,23 @@ const MB = 1024 * 1024;
 /** Returns the picked files if they keep all limits. */
 export async function openPDFPicker(options: Limits) {
   const multiple = options.fileCountLimit !== 1;
-  const { assets: files } = await getDocumentAsync({ type: 'application/pdf', multiple, base64: false });
-  if (!files?.length) throw new Explained('已取消');
+  const { assets } = await getDocumentAsync({ type: 'application/pdf', multiple, base64: false });
+  if (!assets?.length) throw new Cancelled();
+
+  // Android doesn't know the size of every file before it has fetched it.
+  const files = assets.map((asset) => ({ ...asset, size: asset.size ?? new File(asset.uri).size }));
 
   const fault = faultOf(files, options);
   if (fault) {
     raise('globalToastShow', { text: fault });
     throw new Explained(fault);
   }
-  return files.map(({ uri, size = 0, name, file }) => ({ path: uri, size, name, file }));
+  return files.map(({ uri, size, name, file }) => ({ path: uri, size, name, file }));
 }
 
-function faultOf(files: DocumentPickerAsset[], limits: Limits) {
+function faultOf(files: { size: number }[], limits: Limits) {
   const { fileCountLimit, fileSizeLimit } = limits;
   if (fileCountLimit && files.length > fileCountLimit) return limits.fileCountLimitMessage;
-  if (fileSizeLimit && files.some(({ size = 0 }) => size > fileSizeLimit * MB))
+  if (fileSizeLimit && files.some(({ size }) => size > fileSizeLimit * MB))
     return limits.fileSizeLimitMessage;
 }

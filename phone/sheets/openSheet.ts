@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
 
-import { Explained } from '../Explained';
+import { Cancelled } from '../Explained';
 import { createWatched } from '../watched';
 
 type SheetEnd<Answer> = { answer: (answer: Answer) => void; close: () => void };
-
-const cancelled = () => Object.assign(new Explained('已取消'), { isCancelled: true });
 
 type Sheet = { key: number; element: ReactElement; outlivesSession: boolean };
 
@@ -20,7 +18,7 @@ export function openSheet<Answer>(
 ) {
   const sheet = newSheet(outlivesSession);
   return new Promise<Answer>((resolve, reject) => {
-    sheet.show(draw({ answer: resolve, close: () => reject(cancelled()) }));
+    sheet.show(draw({ answer: resolve, close: () => reject(new Cancelled()) }));
   }).finally(sheet.remove);
 }
 

@@ -1,7 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { Cancelled } from '../../../phone/Explained';
+import { operations } from '../../../phone/operations';
 import { practicePhone } from '../../../phone/practicePhone';
-import { INVALID_CODE, scannedId } from '../../business/openScanCode';
+import { INVALID_CODE, openScanCode, scannedId } from '../../business/openScanCode';
+import { navigationRef } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 it.each([
@@ -10,6 +13,14 @@ it.each([
   ['vmra-ab cd-vmra', undefined],
   ['https://office.velmora.example', undefined],
 ])('reads %s as %s', (text, id) => expect(scannedId(text)).toBe(id));
+
+it('leaves the broker where he was when he closes the scanner', async () => {
+  await showScreen('Setting');
+  jest.replaceProperty(operations, 'openScan', () => Promise.reject(new Cancelled()));
+  await openScanCode();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Setting');
+  jest.restoreAllMocks();
+});
 
 it('signs the broker in on the computer whose code he scans', async () => {
   const office = await showScreen('ScanCodeError', { params: { status: INVALID_CODE } });

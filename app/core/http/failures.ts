@@ -69,6 +69,9 @@ export class Interrupted extends Error {}
 /** A save that was interrupted after it had been sent. The server may have stored it all the same. */
 export class CutOff extends Interrupted {}
 
+/** The broker has closed what the phone had opened for him. He knows, so nothing is told. */
+export class Cancelled extends Interrupted {}
+
 /** Whether the server may have stored a change all the same. */
 export const mayBeStored = (error: unknown) => error instanceof Unanswered || error instanceof CutOff;
 

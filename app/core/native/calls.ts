@@ -1,7 +1,14 @@
-import { Explained } from '../http/failures';
+import { Cancelled, Explained } from '../http/failures';
 
 type Call = { seq: number; method: string; param?: object };
-type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
+type Answer<Result = unknown> = {
+  seq: number;
+  success: boolean;
+  result: Result;
+  message: string;
+  /** Whether the broker himself has ended it. */
+  isCancelled?: boolean;
+};
 
 /** What carries out the operations: a native module or the phone folder. */
 export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void };
@@ -22,9 +29,10 @@ export function callsTo(phone: Phone) {
   return {
     call,
 
-    /** Waits for the result, or fails with the phone's message. */
+    /** Waits for the result. Fails with the phone's message, or with `Cancelled` if the broker has ended it. */
     async ask<Result>(method: string, param?: object) {
-      const { success, result, message } = await call<Result>(method, param);
+      const { success, result, message, isCancelled } = await call<Result>(method, param);
+      if (isCancelled) throw new Cancelled(message);
       if (!success) throw new Explained(message);
       return result;
     },

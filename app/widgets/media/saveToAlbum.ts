@@ -1,4 +1,5 @@
 import { encodedAddress } from '../../core/http/pictureAddress';
+import { Cancelled } from '../../core/http/failures';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
@@ -64,8 +65,8 @@ export async function saveToAlbum({
     });
     globalToast.show(saved);
     return true;
-  } catch {
-    globalToast.show(failed);
+  } catch (error) {
+    if (!(error instanceof Cancelled)) globalToast.show(failed);
     return false;
   }
 }

@@ -1,3 +1,4 @@
+import { Explained } from '../../../core/http/failures';
 import { nativeBridge, type PickedPdf } from '../../../core/native/nativeBridge';
 import { isIOS } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
@@ -29,8 +30,9 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
     if (fileUrl) return [pdfAt({ path: fileUrl, size: 0 })];
     globalToast.show('上传失败，请重新上传');
     return [];
-  } catch {
-    // The broker has cancelled, or a toast has said why.
+  } catch (error) {
+    // Where there is a reason, the phone has shown it. A file may also be gone or not be on the phone yet.
+    if (error instanceof Explained && !error.message) globalToast.show('文件读取失败，请重新选择');
     return [];
   }
 }
