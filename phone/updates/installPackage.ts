@@ -1,4 +1,3 @@
-import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 
 import { Explained } from '../Explained';
@@ -6,17 +5,27 @@ import { download } from '../files/download';
 import { withProgress } from '../sheets/withProgress';
 import { isSigned } from './signature';
 
-/** Downloads the package, checks the signature file beside it, and starts the system's installer. */
+/**
+ * Downloads the package, checks it against the signature file beside it, and starts the system's installer. A
+ * package that has passed stays: Android may close the app when the broker first allows it to install anything.
+ */
 export async function installPackage(address: string) {
   const file = new File(Paths.cache, 'update.apk');
-  await withProgress('已下载', (progress) => download(address, file, progress));
+  const signatureFile = new File(Paths.cache, 'update.sig');
 
-  const signature = await fetch(address + '.sig').then((answer) => answer.text());
-  const fingerprint = await digest(CryptoDigestAlgorithm.SHA256, await file.arrayBuffer());
-  if (!isSigned(new Uint8Array(fingerprint), signature)) {
+  await withProgress('已下载', async (progress) => {
+    await download(address + '.sig', signatureFile, { ...progress, report: () => {} });
+    const signature = await signatureFile.text();
+    if (file.exists && (await isSafe(file, signature))) return;
+
+    await download(address, file, progress);
+    if (await isSafe(file, signature)) return;
     file.delete();
     throw new Explained('更新包未通过安全校验，已停止升级');
-  }
+  });
 
   await file.preview({ mimeType: 'application/vnd.android.package-archive' });
 }
+
+// The phone reads the file in pieces: as a whole, a package needs more memory than many phones give.
+const isSafe = async (file: File, signature: string) => isSigned(await file.digest('SHA-256'), signature);

@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { digest } from 'expo-crypto';
 import { createElement } from 'react';
 import { sign } from 'tweetnacl';
 
@@ -10,21 +9,44 @@ import { PhoneSheets } from '../sheets/PhoneSheets';
 import { installPackage } from './installPackage';
 import { trustPackagesSignedWith } from './trustedKey';
 
-const mockFile = { arrayBuffer: jest.fn(), preview: jest.fn(), delete: jest.fn() };
+// The phone's files by name, and what lies at an address.
+const mockFiles = new Map<string, string>();
+const mockOnline = new Map<string, string>();
+const mockDownload = jest.fn(async (url: string, { name }: { name: string }) => {
+  if (!mockOnline.has(url)) throw new Error('offline');
+  mockFiles.set(name, mockOnline.get(url)!);
+});
+const mockInstall = jest.fn();
 jest.mock('expo-file-system', () => ({
   Paths: {},
-  File: Object.assign(
-    jest.fn(() => mockFile),
-    { downloadFileAsync: async () => mockFile },
-  ),
+  File: class {
+    static downloadFileAsync = (...args: Parameters<typeof mockDownload>) => mockDownload(...args);
+    name: string;
+    constructor(_folder: unknown, name: string) {
+      this.name = name;
+    }
+    get exists() {
+      return mockFiles.has(this.name);
+    }
+    text = async () => mockFiles.get(this.name);
+    digest = async () => jest.requireActual('node:crypto').hash('sha256', mockFiles.get(this.name));
+    delete = () => mockFiles.delete(this.name);
+    preview = async () => mockInstall(mockFiles.get(this.name));
+  },
 }));
-jest.mock('expo-crypto', () => ({ CryptoDigestAlgorithm: {}, digest: jest.fn() }));
 
+const APK = 'https://download.example/app.apk';
 const maker = sign.keyPair();
 const base64 = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
 const fingerprint = (content: string) => createHash('sha256').update(content).digest();
 const signatureOf = (content: string, key = maker.secretKey) =>
   base64(sign.detached(fingerprint(content), key));
+
+beforeEach(() => {
+  mockFiles.clear();
+  mockOnline.clear();
+  jest.clearAllMocks();
+});
 
 it('offers no package that comes unencrypted', async () => {
   const update = { force: true, version: '2.0.0', message: '' };
@@ -40,20 +62,26 @@ it.each([
   ['has no signature', '<html>Not found</html>', false],
 ])('hands on a package that %s only if it is safe', async (_name, signature, isSafe) => {
   trustPackagesSignedWith(base64(maker.publicKey));
-  jest.mocked(digest).mockResolvedValue(fingerprint('package') as never);
-  mockFile.preview.mockClear();
-  jest.spyOn(global, 'fetch').mockResolvedValue({ text: async () => signature } as Response);
+  mockOnline.set(APK, 'package').set(APK + '.sig', signature);
 
-  const installed = installPackage('https://download.example/app.apk');
+  const installed = installPackage(APK);
   await (isSafe ? installed : expect(installed).rejects.toThrow('安全校验'));
-  expect(mockFile.preview).toHaveBeenCalledTimes(isSafe ? 1 : 0);
+  expect(mockInstall.mock.calls).toEqual(isSafe ? [['package']] : []);
+});
+
+it('keeps a checked package for the next try, but installs no other one that lies there', async () => {
+  trustPackagesSignedWith(base64(maker.publicKey));
+  mockOnline.set(APK, 'package').set(APK + '.sig', signatureOf('package'));
+  mockFiles.set('update.apk', 'half a pack');
+  await installPackage(APK);
+  await installPackage(APK);
+  expect(mockInstall.mock.calls).toEqual([['package'], ['package']]);
+  expect(mockDownload.mock.calls.filter(([url]) => url === APK)).toHaveLength(1);
 });
 
 it('says in the dialog itself why a forced update has failed', async () => {
   await render(createElement(PhoneSheets));
-  jest.spyOn(global, 'fetch').mockRejectedValue(new Error('offline'));
-  const apkUrl = 'https://download.example/app.apk';
-  void nativeBridge.showUpdate({ apkUrl, force: true, version: '2.0.0', message: '' });
+  void nativeBridge.showUpdate({ apkUrl: APK, force: true, version: '2.0.0', message: '' });
   await userEvent.press(await screen.findByText('立即升级'));
   expect(await screen.findByText('下载失败，请稍后再试')).toBeOnTheScreen();
 });

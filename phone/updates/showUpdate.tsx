@@ -1,5 +1,5 @@
 import { raise } from '../events';
-import { Explained } from '../Explained';
+import { Cancelled, Explained } from '../Explained';
 import { openSheet } from '../sheets/openSheet';
 import { installPackage } from './installPackage';
 import { UpdateDialog } from './UpdateDialog';
@@ -28,4 +28,7 @@ export async function showUpdate({ apkUrl, force, version, message }: Update) {
   }
 }
 
-const explain = (error: unknown) => (error instanceof Explained ? error.message : '下载失败，请稍后再试');
+function explain(error: unknown) {
+  if (error instanceof Cancelled) return '';
+  return error instanceof Explained ? error.message : '下载失败，请稍后再试';
+}
