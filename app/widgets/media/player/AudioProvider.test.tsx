@@ -11,9 +11,10 @@ type Status = {
   duration?: number;
   error?: object;
 };
+type Hear = (status: Status) => void;
 
 // The list's only player. A test says how far it has played.
-let mockPlayed: { url: string; did: string[]; hear: (status: Status) => void } | undefined;
+let mockPlayed: { url: string; did: string[]; hear: Hear } | undefined;
 const tell = (status: Status) => act(async () => mockPlayed!.hear(status));
 
 jest.mock('expo-audio', () => {
@@ -23,10 +24,15 @@ jest.mock('expo-audio', () => {
     useAudioPlayer(url: string) {
       const [player] = useState(() => {
         const did: string[] = [];
+        const hearers = new Set<Hear>();
         return {
           url,
           did,
-          hear: () => {},
+          hear: (status: Status) => hearers.forEach((hear) => hear(status)),
+          addListener(_: string, hear: Hear) {
+            hearers.add(hear);
+            return { remove: () => hearers.delete(hear) };
+          },
           play: () => void did.push('play'),
           pause: () => void did.push('pause'),
           seekTo: async (time: number) => void did.push(`to ${time}`),
@@ -38,9 +44,9 @@ jest.mock('expo-audio', () => {
       }, [player]);
       return player;
     },
-    useAudioPlayerStatus(player: { hear: unknown }) {
+    useAudioPlayerStatus(player: { addListener: (event: string, hear: object) => void }) {
       const [status, setStatus] = useState({ currentTime: 0, duration: 0 });
-      useEffect(() => void (player.hear = setStatus), [player]);
+      useEffect(() => void player.addListener('', setStatus), [player]);
       return status;
     },
   };
@@ -115,7 +121,11 @@ it('says that a recording cannot be played, and plays the next', async () => {
   const toasts: string[] = [];
   const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
   await tap('a');
-  await tell({ error: {}, currentTime: 0, duration: 0 });
+  await act(async () => {
+    // As Android does.
+    mockPlayed!.hear({ error: {}, currentTime: 0, duration: 0 });
+    mockPlayed!.hear({ currentTime: 0, duration: 0 });
+  });
   expect(toasts).toEqual(['音频加载错误']);
   expect(rows()).toEqual(['a ■ 0/0', 'b ■ 0/0']);
   await tap('b');

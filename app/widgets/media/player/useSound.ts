@@ -1,3 +1,4 @@
+import { useEventListener } from 'expo';
 import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -9,15 +10,23 @@ const NOT_STARTED = -1;
 
 /** A player for a recording. It starts with `play`, and returns to the start at the end. */
 export function useSoundPlayer(url: string) {
-  const player = useAudioPlayer(encodedAddress(url), { updateInterval: 250 });
-  const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error } =
+  const address = encodedAddress(url);
+  const player = useAudioPlayer(address, { updateInterval: 250 });
+  const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish } =
     useAudioPlayerStatus(player);
+  const [hasFailed, setHasFailed] = useState(false);
+  // Android sends the error once, and at once a status without it.
+  useEventListener(player, 'playbackStatusUpdate', ({ error }) => error && setHasFailed(true));
   // The player reports late that it plays. Until it has moved on from here, it counts as playing.
   const [startedAt, setStartedAt] = useState(NOT_STARTED);
-  const isPlaying = !error && (playing || currentTime <= startedAt);
+  const isPlaying = !hasFailed && (playing || currentTime <= startedAt);
 
   async function play(from?: number) {
     setStartedAt(from ?? currentTime);
+    if (hasFailed) {
+      setHasFailed(false);
+      player.replace(address);
+    }
     if (from !== undefined) await player.seekTo(from);
     player.play();
   }
@@ -42,8 +51,8 @@ export function useSoundPlayer(url: string) {
 
   const playback: Playback = {
     isPlaying,
-    isLoading: !error && (!isLoaded || isBuffering),
-    hasFailed: !!error,
+    isLoading: !hasFailed && (!isLoaded || isBuffering),
+    hasFailed,
     position: currentTime,
     duration,
     toggle: () => (isPlaying ? pause() : void play()),

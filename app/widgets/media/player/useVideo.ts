@@ -14,7 +14,8 @@ export function useVideo(url: string) {
   const [{ position, duration }, setTime] = useState({ position: 0, duration: 0 });
   const [hasEnded, setHasEnded] = useState(false);
 
-  const player = useVideoPlayer(encodedAddress(url), (made) => {
+  const address = encodedAddress(url);
+  const player = useVideoPlayer(address, (made) => {
     made.timeUpdateEventInterval = 0.25;
     made.bufferOptions = {
       preferredForwardBufferDuration: 15,
@@ -25,6 +26,9 @@ export function useVideo(url: string) {
   });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const [hasFailed, setHasFailed] = useState(status === 'error');
+  // An iPhone goes on to other states after an error.
+  useEventListener(player, 'statusChange', (now) => now.status === 'error' && setHasFailed(true));
 
   const seek = (next: number) => {
     player.seekBy(next - player.currentTime);
@@ -46,13 +50,25 @@ export function useVideo(url: string) {
     else if (player.status !== 'error') player.play();
   }, [player, isFront]);
 
+  /** Loads the video anew, as when the network is back. */
+  async function tryAgain() {
+    setHasFailed(false);
+    await player.replaceAsync(address);
+    player.play();
+  }
+  function toggle() {
+    if (hasFailed) tryAgain().catch(() => setHasFailed(true));
+    else if (isPlaying) player.pause();
+    else player.play();
+  }
+
   const playback: Playback = {
-    isPlaying,
-    isLoading: status === 'idle' || status === 'loading',
-    hasFailed: status === 'error',
+    isPlaying: isPlaying && !hasFailed,
+    isLoading: !hasFailed && (status === 'idle' || status === 'loading'),
+    hasFailed,
     position,
     duration,
-    toggle: () => (isPlaying ? player.pause() : player.play()),
+    toggle,
     seek,
   };
   return { player, playback, hasEnded };
