@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -7,7 +6,6 @@ import { ViewerBar } from '../../widgets/media/ViewerBar';
 
 export const VideoPlayModal = ({ route }: ScreenProps<'VideoPlayModal'>) => (
   <View style={styles.screen}>
-    <StatusBar style="light" />
     {route.params.fileData.map(({ accessoryUrl }, index) => (
       <MediaPlayer key={index} url={accessoryUrl} />
     ))}

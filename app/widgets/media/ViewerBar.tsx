@@ -4,12 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
+import { LightStatusBar } from '../page/front/LightStatusBar';
 
 type Props = { title?: string; right?: ReactNode; onBack?: () => void };
 
-/** The bar over a picture or video: the way back, what is shown, and what can be done with it. */
+/** The bar over a picture or video on black: the way back, what is shown, and what can be done with it. */
 export const ViewerBar = ({ title, right, onBack }: Props) => (
   <View style={styles.bar}>
+    <LightStatusBar />
     <View style={styles.side}>
       <BackButton color={colors.surface} onBackPress={onBack} />
     </View>

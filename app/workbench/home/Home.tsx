@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,6 +16,7 @@ import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/scrolling/useSlideAway';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
+import { LightStatusBar } from '../../widgets/page/front/LightStatusBar';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { TodoArea } from '../todos/TodoArea';
@@ -72,7 +72,7 @@ export function Home() {
 
   return (
     <View style={styles.page}>
-      {isFront && <StatusBar style={hasScroll ? 'dark' : 'light'} />}
+      {!hasScroll && <LightStatusBar />}
       <ScrollView
         ref={page}
         showsVerticalScrollIndicator={false}

@@ -7,6 +7,7 @@ import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, text } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';
 import { BackButton } from '../../page/BackButton';
+import { LightStatusBar } from '../../page/front/LightStatusBar';
 import { useIsScrolled } from './useIsScrolled';
 
 export const BAR_HEIGHT = screen.statusBarHeight + 44;
@@ -36,6 +37,7 @@ export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps)
 
   return (
     <View style={[styles.bar, !isClear && styles.opaque]}>
+      {isClear && <LightStatusBar />}
       {isClear && <LinearGradient colors={SHADE} style={styles.shade} />}
       <View style={!subtitle && styles.side}>
         <BackButton onBackPress={props.onBackPress} color={color} />

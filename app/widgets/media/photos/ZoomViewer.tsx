@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -33,7 +32,6 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
       <Pager
         count={urls.length}
         index={index}

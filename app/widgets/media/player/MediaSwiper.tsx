@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -14,7 +13,6 @@ export function MediaSwiper({ urls, start, isSound }: Props) {
   const [index, setIndex] = useState(start);
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
       <Pager
         count={urls.length}
         index={index}
