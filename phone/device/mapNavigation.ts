@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
+import { raise } from '../events';
 import { tellPractice } from '../practice/tellPractice';
 
 type Place = { name: string; latitude: number; longitude: number };
@@ -20,7 +21,8 @@ export async function startMapNavigation() {
   const point = latitude + ',' + longitude;
   const address = Platform.select({
     ios: 'maps://?daddr=' + point,
-    default: `geo:${point}?q=${point}(${encodeURIComponent(name)})`,
+    // Brackets end the name.
+    default: `geo:${point}?q=${point}(${encodeURIComponent(name.replace(/[()]/g, ' '))})`,
   });
-  await Linking.openURL(address);
+  await Linking.openURL(address).catch(() => raise('globalToastShow', { text: '没有可以导航的地图应用' }));
 }
