@@ -2,8 +2,8 @@ const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const VIEW = 'android.intent.action.VIEW';
 
-/** A phone only says whether it has an app for an address if the address was declared. */
-module.exports = (config, { schemes }) =>
+/** A phone only says whether it has an app for an address or a kind of file if that was declared. */
+module.exports = (config, { schemes, files }) =>
   withAndroidManifest(
     withInfoPlist(config, (ios) => {
       ios.modResults.LSApplicationQueriesSchemes = schemes;
@@ -11,9 +11,13 @@ module.exports = (config, { schemes }) =>
     }),
     (android) => {
       const { manifest } = android.modResults;
-      const intent = schemes.map((scheme) => ({
+      const shown = [
+        ...schemes.map((scheme) => ({ 'android:scheme': scheme })),
+        ...files.map((type) => ({ 'android:scheme': 'content', 'android:mimeType': type })),
+      ];
+      const intent = shown.map((data) => ({
         action: [{ $: { 'android:name': VIEW } }],
-        data: [{ $: { 'android:scheme': scheme } }],
+        data: [{ $: data }],
       }));
       manifest.queries = [...(manifest.queries ?? []), { intent }];
       return android;
