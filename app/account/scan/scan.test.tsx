@@ -3,7 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Cancelled } from '../../../phone/Explained';
 import { operations } from '../../../phone/operations';
 import { practicePhone } from '../../../phone/practicePhone';
-import { INVALID_CODE, openScanCode, scannedId } from '../../business/openScanCode';
+import { INVALID_CODE, scannedId } from '../../business/openScanCode';
 import { navigationRef } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
@@ -14,17 +14,13 @@ it.each([
   ['https://office.velmora.example', undefined],
 ])('reads %s as %s', (text, id) => expect(scannedId(text)).toBe(id));
 
-it('leaves the broker where he was when he closes the scanner', async () => {
-  await showScreen('Setting');
-  jest.replaceProperty(operations, 'openScan', () => Promise.reject(new Cancelled()));
-  await openScanCode();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Setting');
-  jest.restoreAllMocks();
-});
-
 it('signs the broker in on the computer whose code he scans', async () => {
   const office = await showScreen('ScanCodeError', { params: { status: INVALID_CODE } });
   const { text } = await office.see<{ text: string }>('computer');
+
+  jest.spyOn(operations, 'openScan').mockImplementationOnce(() => Promise.reject(new Cancelled()));
+  await userEvent.press(await screen.findByText('重新扫码'));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ status: INVALID_CODE });
 
   practicePhone.answer('openScan', new Error('未获取到相机权限'));
   await userEvent.press(await screen.findByText('重新扫码'));

@@ -41,7 +41,7 @@ export function useSoundPlayer(url: string) {
 
   useEffect(() => {
     // Heard even when the phone is set to silent.
-    void setAudioModeAsync({ playsInSilentMode: true });
+    setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   }, []);
   useEffect(() => {
     if (!didJustFinish) return;
