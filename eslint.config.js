@@ -26,7 +26,7 @@ const zones = [
   // The app reaches the phone through its core.
   { target: folders.filter((name) => name !== 'core').map(inApp), from: './phone' },
   { target: './app', from: './back-office' },
-  { target: './phone', from: './app', except: ['./core/theme', './domain'] },
+  { target: './phone', from: './app', except: ['./core/theme', './core/typing', './domain'] },
   { target: './phone', from: './back-office' },
   { target: './back-office', from: './app', except: ['./domain'] },
   // Both draw the same land.
@@ -117,6 +117,11 @@ module.exports = [
             "JSXOpeningElement:matches([name.name=/^(Flat|Flash|Section|Virtualized)List$/], [name.property.name=/^(ScrollView|FlatList)$/]):not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
           message:
             'Add `keyboardShouldPersistTaps="handled"`, or the first tap after typing only closes the keyboard.',
+        },
+        {
+          selector: "ImportSpecifier[importKind!='type'][imported.name='TextInput']",
+          message:
+            'Take a `TextEntry`: an iPhone ends a half-written Chinese word if the app limits or changes the text.',
         },
       ],
     },

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { TextEntry } from '../../app/core/typing/TextEntry';
+import { cutTooLong } from '../../app/core/typing/tooLong';
 import { raise } from '../events';
 import { useWatched } from '../watched';
 import { begunFor, chats, keepBegun } from './chats';
@@ -19,7 +21,7 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
     setWords(next);
   }
   function send() {
-    if (isEmpty) return;
+    if (isEmpty || cutTooLong()) return;
     sayText(imUserId, words.trim());
     write('');
   }
@@ -33,7 +35,7 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
         ))}
       </ScrollView>
       <View style={styles.line}>
-        <TextInput
+        <TextEntry
           multiline
           maxLength={1000}
           placeholder="请输入消息"

@@ -1,8 +1,9 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { TextEntry } from '../../app/core/typing/TextEntry';
 import { Dialog, DialogText } from '../sheets/Dialog';
 import { readQrCode } from './readQrCode.web';
 
@@ -32,7 +33,7 @@ export function ScanByHand({ answer, close }: Props) {
       onBack={close}
     >
       <DialogText>手机会打开相机。这里可以输入二维码的内容，或选择一张带二维码的图片。</DialogText>
-      <TextInput
+      <TextEntry
         aria-label="二维码内容"
         placeholder="二维码内容"
         placeholderTextColor={colors.faint}

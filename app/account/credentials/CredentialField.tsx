@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
-type Shared = 'placeholder' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'onSubmitEditing' | 'children';
-type Props = Pick<TextInputProps, Shared> & {
+type Shared =
+  'placeholder' | 'clean' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'onSubmitEditing' | 'children';
+type Props = Pick<TextEntryProps, Shared> & {
   value: string;
   onChange: (value: string) => void;
   /** Hides the text. With `canReveal` an eye shows it. */
@@ -15,17 +17,20 @@ type Props = Pick<TextInputProps, Shared> & {
   canReveal?: boolean;
 };
 
-/** Removes blanks around the typed text. */
+const trimmed = (typed: string) => typed.trim();
+
+/** By default it removes blanks around the typed text. */
 export function CredentialField({ value, onChange, secret = false, canReveal, children, ...input }: Props) {
   const [isHidden, setIsHidden] = useState(secret);
   const [isFocused, setIsFocused] = useState(false);
 
   return (
     <View style={[styles.row, isFocused && styles.focused]}>
-      <TextInput
+      <TextEntry
+        clean={trimmed}
         {...input}
         value={value}
-        onChangeText={(typed) => onChange(typed.trim())}
+        onChangeText={onChange}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         secureTextEntry={isHidden}

@@ -1,3 +1,4 @@
+import { localPhone } from '../../domain/persons/phoneNumbers';
 import { CredentialField } from './CredentialField';
 
 type Props = { value: string; onChange: (phone: string) => void };
@@ -7,6 +8,7 @@ export const PhoneField = (props: Props) => (
     placeholder="请输入手机号"
     keyboardType="number-pad"
     autoComplete="tel"
+    clean={localPhone}
     maxLength={11}
     {...props}
   />

@@ -80,7 +80,7 @@ export function FeedbackForm() {
             placeholder="请您尽可能细致描述，便于我们更快改进。"
             maxLength={300}
             value={form.typed}
-            count={contentOf(form).length}
+            counted={cleanText}
             onChangeText={(typed) => change({ typed })}
           />
         </View>

@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { insist } from '../../core/http/request';
-import { isIOS, isWeb } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadBusinessCard, refreshBusinessCard } from '../../core/session/businessCard';
 import { loadPerson } from '../../core/session/person';
 import { colors, radius, space } from '../../core/theme/theme';
+import { TextEntry } from '../../core/typing/TextEntry';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FormStyles } from '../../widgets/forms/FormStyles';
@@ -25,15 +25,12 @@ import {
   cardRows,
   type CardForm,
   cleanArea,
+  cleanIntroduction,
   formOf,
   textsOf,
-  typedArea,
-  typedIntroduction,
 } from './cardForm';
 
 const TITLE = '编辑名片';
-/** These keyboards also count the letters of a character that is still being typed, so the box takes more. */
-const AREA_ROOM = isIOS || isWeb ? 50 : AREA_LENGTH;
 
 /** The texts that the broker writes for his business card. */
 export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>) {
@@ -92,16 +89,16 @@ function CardTextsForm({ card, source }: Props) {
       <FormSection title="擅长商圈" note="最多输入3个商圈，编辑次数不限">
         <View style={[FormStyles.fileItem, styles.areas]}>
           {areaFields.map((field, index) => (
-            <TextInput
+            <TextEntry
               key={field}
               accessibilityLabel={`擅长商圈${index + 1}`}
               placeholder="请输入"
               placeholderTextColor={colors.faint}
-              maxLength={AREA_ROOM}
+              maxLength={AREA_LENGTH}
               autoFocus={source === 'businessArea' && !index}
               value={form[field]}
-              onChangeText={(typed) => change({ [field]: typedArea(typed) })}
-              onBlur={() => change({ [field]: cleanArea(form[field]) })}
+              clean={cleanArea}
+              onChangeText={(area) => change({ [field]: area })}
               style={styles.area}
             />
           ))}
@@ -115,7 +112,8 @@ function CardTextsForm({ card, source }: Props) {
             maxLength={50}
             autoFocus={source === 'personalQuotation'}
             value={form.personalQuotations}
-            onChangeText={(typed) => change({ personalQuotations: typedIntroduction(typed) })}
+            clean={cleanIntroduction}
+            onChangeText={(personalQuotations) => change({ personalQuotations })}
           />
         </View>
       </FormSection>

@@ -1,4 +1,4 @@
-import { cleanArea, formOf, textsOf, typedArea, typedIntroduction } from './cardForm';
+import { cleanArea, cleanIntroduction, formOf, textsOf } from './cardForm';
 
 const saved = (...areas: string[]) =>
   textsOf({
@@ -18,14 +18,12 @@ it.each([
 });
 
 it('keeps the blanks between words, and none around them', () => {
-  expect(typedIntroduction('熟悉 👍福田 ')).toBe('熟悉 福田 ');
+  expect(cleanIntroduction('熟悉 👍福田 ')).toBe('熟悉 福田 ');
   expect(saved().personalQuotations).toBe('熟悉福田 每一栋楼');
 });
 
-it('removes punctuation from an area, but not the apostrophes of a keyboard', () => {
-  expect(typedArea('前海，（深港）👍 1期')).toBe('前海深港 1期');
-  expect(typedArea("qian'hai")).toBe("qian'hai");
-  expect(cleanArea("qian'hai")).toBe('qianha');
+it('removes punctuation from an area', () => {
+  expect(cleanArea('前海，（深港）👍 1期')).toBe('前海深港 1期');
 });
 
 it('shows the first three areas of a card', () => {

@@ -26,20 +26,15 @@ export function formOf({ businessAreaName, personalQuotations }: WechatCardRecor
   };
 }
 
-/**
- * Keeps letters, digits and Chinese characters. Keyboards also put apostrophes between syllables that are
- * still being typed.
- */
-export const typedArea = (typed: string) => typed.replace(/[^\u4e00-\u9fa5A-Za-z0-9\s']/g, '');
-
-export const cleanArea = (typed: string) => typed.replaceAll("'", '').slice(0, AREA_LENGTH);
+/** Keeps letters, digits and Chinese characters. */
+export const cleanArea = (typed: string) => typed.replace(/[^\u4e00-\u9fa5A-Za-z0-9\s]/g, '');
 
 /** The server can't store emoji. Blanks are trimmed only on saving, so that words can be typed. */
-export const typedIntroduction = (typed: string) => typed.replace(/[\ud800-\udfff]/g, '');
+export const cleanIntroduction = (typed: string) => typed.replace(/[\ud800-\udfff]/g, '');
 
 export const textsOf = ({ personalQuotations, ...areas }: CardForm): CardTexts => ({
   businessAreaName: areaFields
-    .map((field) => cleanArea(areas[field]).trim())
+    .map((field) => cleanArea(areas[field]).slice(0, AREA_LENGTH).trim())
     .filter(Boolean)
     .join(SEPARATOR),
   personalQuotations: personalQuotations.trim(),

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { closeRoute } from '../../core/navigation/navigation';
+import { cutTooLong } from '../../core/typing/tooLong';
 import { useForm } from '../../widgets/forms/useForm';
 import { useKeptInput } from '../../widgets/forms/useKeptInput';
 
@@ -26,6 +27,7 @@ export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Optio
   useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(words) });
 
   function save() {
+    if (cutTooLong()) return;
     if (!words) return onEmpty?.();
     if (words === given) return;
     onSave(words);

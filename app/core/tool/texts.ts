@@ -51,5 +51,7 @@ export const stripEmoji = (text: string) => text.replace(EMOJI, '');
 /** What a form stores of a text. Blanks or emoji alone leave it empty. */
 export const cleanText = (typed: string) => stripEmoji(typed.trim());
 
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /** Whether one text begins with the other, as while somebody types. */
 export const isTypedFurther = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

@@ -22,9 +22,6 @@ export function localPhone(from: string | null | undefined) {
   return area ? `0${area}-${line}` : written.trim();
 }
 
-/** For phone boxes of forms. A pasted number may be too long until `localPhone` has shortened it. */
-export const typedPhone = (typed: string) => localPhone(typed).slice(0, 13);
-
 /** Only the digits, so that numbers can be compared however they were written. */
 export const barePhone = (written: string) => localPhone(written).replace(/[\s-]/g, '');
 

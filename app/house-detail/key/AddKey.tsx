@@ -83,7 +83,9 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
             placeholder={placeholders[form.keyTypeEnum]}
             maxLength={200}
             value={remark}
-            onChangeText={(typed) => change({ [form.keyTypeEnum]: isMasked ? withoutMask(typed) : typed })}
+            clean={isMasked ? withoutMask : undefined}
+            selectTextOnFocus={isMasked}
+            onChangeText={(typed) => change({ [form.keyTypeEnum]: typed })}
           />
         </View>
       </FormSection>

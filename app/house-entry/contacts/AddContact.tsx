@@ -4,7 +4,7 @@ import { usePerson } from '../../core/session/person';
 import { cleanText } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
-import { typedPhone } from '../../domain/persons/phoneNumbers';
+import { localPhone } from '../../domain/persons/phoneNumbers';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { RowTick } from '../../widgets/forms/inputs/RowTick';
@@ -53,7 +53,8 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
       label: '电话',
       kind: 'text',
       field: 'phone',
-      clean: (typed) => typedPhone(cleanText(typed)),
+      clean: (typed) => localPhone(cleanText(typed)),
+      maxLength: 13,
       required: true,
     },
     {

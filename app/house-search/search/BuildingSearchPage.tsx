@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { arrayAddAnDel } from '../../core/tool/arrays';
+import { TextEntry } from '../../core/typing/TextEntry';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { RangeInput } from '../../widgets/filters/ranges/RangeInput';
 import { rangeFault } from '../../widgets/filters/ranges/rangeRules';
@@ -56,7 +57,7 @@ export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>)
         />
       </Row>
       <Row label="房号" onClear={() => change({ roomNumber: '' })}>
-        <TextInput
+        <TextEntry
           style={styles.input}
           placeholder="请输入房号"
           placeholderTextColor={colors.faint}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
@@ -12,6 +12,7 @@ import { closeRoute } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { stripEmoji } from '../../core/tool/texts';
+import { TextEntry } from '../../core/typing/TextEntry';
 import { useWork } from '../../core/useWork';
 import type { VisitorTagModel } from '../../domain/leads/visitors';
 import type { Sent } from '../../domain/replies/replies';
@@ -92,12 +93,13 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   return (
     <Page title="设置标签">
       <View style={styles.entry}>
-        <TextInput
+        <TextEntry
           value={form.name}
           placeholder="请输入标签内容"
           placeholderTextColor={colors.prompt}
           maxLength={10}
-          onChangeText={(typed) => change({ name: stripEmoji(typed) })}
+          clean={stripEmoji}
+          onChangeText={(name) => change({ name })}
           style={styles.input}
         />
         {/* Whoever taps a tag and then "save" means that tag, not a new one. */}

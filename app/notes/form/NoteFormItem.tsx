@@ -43,7 +43,8 @@ export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>)
             placeholder={placeholderText}
             maxLength={size}
             value={form.text}
-            onChangeText={(typed) => change({ text: stripEmoji(typed) })}
+            clean={stripEmoji}
+            onChangeText={(text) => change({ text })}
             style={styles.input}
           />
         </View>

@@ -1,13 +1,12 @@
 import { useDeferredValue, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PlanRoomCard } from '../../business/plans/PlanRoomCard';
 import { IconFont } from '../../core/theme/IconFont';
 import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, radius, space } from '../../core/theme/theme';
+import { TextEntry, type TextEntryRef } from '../../core/typing/TextEntry';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
-
-type Input = React.ComponentRef<typeof TextInput>;
 
 type Props = {
   rooms: readonly PlanRoom[];
@@ -20,11 +19,12 @@ type Props = {
 
 /** The rooms of a plan, each with the broker's reason for it. */
 export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Props) {
-  const inputs = useRef<(Input | null)[]>([]);
+  const inputs = useRef<(TextEntryRef | null)[]>([]);
   // Draws the rooms that fill the screen first, so that a long plan opens at once.
   const shown = useDeferredValue(rooms.length, 4);
   return rooms.slice(0, shown).map((room, index) => {
     const id = planRoomId(room);
+    const isLast = index === rooms.length - 1;
     return (
       <View key={id} style={styles.row}>
         <Pressable
@@ -42,7 +42,7 @@ export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Pr
           </View>
           <View style={[styles.box, wrong.includes(id) && styles.wrong]}>
             <Text style={styles.label}>推荐理由：</Text>
-            <TextInput
+            <TextEntry
               ref={(input) => {
                 inputs.current[index] = input;
               }}
@@ -51,8 +51,8 @@ export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Pr
               onChangeText={(reason) => onReason(id, reason)}
               onFocus={() => onFocus(id)}
               onSubmitEditing={() => inputs.current[index + 1]?.focus()}
-              submitBehavior="submit"
-              returnKeyType="next"
+              submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+              returnKeyType={isLast ? 'done' : 'next'}
               placeholder="15个字以内，请简要概括推荐理由"
               placeholderTextColor={colors.faint}
               maxLength={15}

@@ -1,21 +1,21 @@
-import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
-type Props = TextInputProps & {
+type Props = TextEntryProps & {
   /** In place of the magnifier. */
   before?: ReactNode;
   /** Runs after a tap on the cross has emptied the box. */
   onClear?: () => void;
-  ref?: Ref<React.ComponentRef<typeof TextInput>>;
 };
 
 export const SearchBox = ({ before, onClear, ...props }: Props) => (
   <View style={styles.box}>
     {before ?? <IconFont name="chaxun" size={16} color={colors.faint} />}
-    <TextInput
+    <TextEntry
       autoFocus
       autoCapitalize="none"
       autoCorrect={false}

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { HistoryName } from '../../core/storage/storageKeys';
 import { colors } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
+import type { TextEntryRef } from '../../core/typing/TextEntry';
 import { ListView } from '../lists/ListView';
 import { useOnReturn } from '../page/front/useOnReturn';
 import { PageContainer } from '../page/PageContainer';
@@ -62,7 +63,7 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
   useEffect(() => searchSoon.cancel, [searchSoon]);
   const search = pause ? searchSoon : results.search;
 
-  const box = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const box = useRef<TextEntryRef>(null);
   useOnReturn(() => {
     if (onCancel) box.current?.focus();
   });

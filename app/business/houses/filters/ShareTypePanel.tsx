@@ -1,7 +1,9 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
+import { digitsOf } from '../../../core/tool/texts';
+import { TextEntry } from '../../../core/typing/TextEntry';
 import { options } from '../../../domain/enumItems';
 import { shareRoomTypes } from '../../../domain/houses/houseRecords';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -105,10 +107,11 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
               {type === 'PRIVATE_OFFICE' && (
                 <View style={styles.line}>
                   <Text style={styles.name}>办公室：</Text>
-                  <TextInput
+                  <TextEntry
                     aria-label="办公室数量"
                     value={patternOffice}
-                    onChangeText={(count) => setDraft({ ...draft, patternOffice: count.replace(/\D/g, '') })}
+                    clean={digitsOf}
+                    onChangeText={(count) => setDraft({ ...draft, patternOffice: count })}
                     inputMode="numeric"
                     maxLength={8}
                     style={styles.count}

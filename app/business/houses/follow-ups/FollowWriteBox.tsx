@@ -51,7 +51,8 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
         placeholder={placeholder}
         maxLength={300}
         value={form.text}
-        onChangeText={(typed) => change({ text: stripEmoji(typed) })}
+        clean={stripEmoji}
+        onChangeText={(text) => change({ text })}
       />
       <ThemedButton type="highlight" radius height={40} width="100%" onPress={press}>
         {button}

@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { openPicker } from '../../../core/navigation/openPicker';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space } from '../../../core/theme/theme';
 import { cleanText } from '../../../core/tool/texts';
+import { TextEntry } from '../../../core/typing/TextEntry';
 import type { Change } from '../../../widgets/forms/FormRow';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
-import { useTypedText } from '../../../widgets/forms/rows/kinds/useTypedText';
 import type { EntrustFields } from './entrustFields';
 
 type Props = Pick<EntrustFields, 'realEstateProvince' | 'realEstateDate' | 'realEstateNumber'> & {
@@ -19,11 +19,6 @@ type Props = Pick<EntrustFields, 'realEstateProvince' | 'realEstateDate' | 'real
 /** The number as printed on the certificate: "粤（2021）不动产权第0100985号". */
 export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: Props) {
   const { realEstateProvince, realEstateDate: year, realEstateNumber } = number;
-  const typed = useTypedText(
-    realEstateNumber,
-    (text) => change({ realEstateNumber: text }),
-    () => ({ row: { clean: cleanText } }),
-  );
   const chooseYear = () =>
     openPicker('SelectPicker', { title: '选择年份', data: years(), selected: year }, ({ id }) =>
       change({ realEstateDate: String(id) }),
@@ -44,8 +39,10 @@ export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: 
         {!isYearLocked && <IconFont name="jiantou" size={10} color={colors.faint} />}
       </Pressable>
       <Text style={FormStyles.paramTxt}>不动产权第</Text>
-      <TextInput
-        {...typed}
+      <TextEntry
+        value={realEstateNumber ?? ''}
+        clean={cleanText}
+        onChangeText={(text) => change({ realEstateNumber: text })}
         accessibilityLabel="不动产证编号"
         placeholder="请输入"
         placeholderTextColor={colors.prompt}

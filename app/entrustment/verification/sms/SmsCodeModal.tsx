@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { colors, space, text } from '../../../core/theme/theme';
+import { digitsOf } from '../../../core/tool/texts';
+import { TextEntry } from '../../../core/typing/TextEntry';
 import { DialogBox } from '../../../widgets/dialogs/DialogBox';
 
 type Props = {
@@ -44,11 +46,12 @@ export function SmsCodeModal({ visible, codeErrorText, onCancel, onOk, inputSize
             <Text style={styles.character}>{code[index]}</Text>
           </View>
         ))}
-        <TextInput
+        <TextEntry
           accessibilityLabel="验证码"
           autoFocus
           caretHidden
           keyboardType="number-pad"
+          clean={digitsOf}
           maxLength={inputSize}
           value={code}
           onChangeText={setCode}

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
 import { colors, Primary } from '../../../core/theme/theme';
+import { TextEntry } from '../../../core/typing/TextEntry';
 import { HenText } from './HenText';
 import { type Bound, isWrongBound, isWrongOrder, rangeFault } from './rangeRules';
 
@@ -37,7 +38,7 @@ export function RangeInput({
   rangeSeparator = '至',
   unit,
   border,
-  read = (text) => text,
+  read,
   renderBefore,
   ...props
 }: Props) {
@@ -61,9 +62,10 @@ export function RangeInput({
     const color = isWrong ? colors.danger : border ? Primary.noTextColor : Primary.borderColor;
     return (
       <View style={[styles.box, border && styles.framed, { borderColor: color }]}>
-        <TextInput
+        <TextEntry
           value={text ?? ''}
-          onChangeText={(typed) => onType(read(typed))}
+          clean={read}
+          onChangeText={onType}
           placeholder={placeholder}
           placeholderTextColor={colors.faint}
           inputMode={integer ? 'numeric' : 'decimal'}

@@ -1,25 +1,31 @@
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
+import { TextEntry, type TextEntryProps } from '../../../core/typing/TextEntry';
 
-type Props = TextInputProps & {
-  value: string;
+type Props = TextEntryProps & {
   maxLength: number;
-  /** The number of characters to show, if not that of the text in the box. */
-  count?: number;
+  /** Leaves out of the text what isn't counted. */
+  counted?: (shown: string) => string;
 };
 
 /** A box of several lines that counts its characters. */
-export const TextBox = ({ count, ...input }: Props) => (
+export const TextBox = ({ counted = (shown) => shown, ...input }: Props) => (
   <View style={styles.box}>
-    <TextInput
+    <TextEntry
       multiline
       placeholderTextColor={colors.faint}
       accessibilityLabel={input.placeholder}
       {...input}
+      below={(shown) => {
+        const { length } = counted(shown);
+        const isTooLong = length > input.maxLength;
+        return (
+          <Text style={[styles.count, isTooLong && styles.tooLong]}>{`${length}/${input.maxLength}`}</Text>
+        );
+      }}
       style={[styles.input, input.style]}
     />
-    <Text style={styles.count}>{`${count ?? String(input.value).length}/${input.maxLength}`}</Text>
   </View>
 );
 
@@ -35,4 +41,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   count: { alignSelf: 'flex-end', fontSize: text.small, color: colors.faint },
+  tooLong: { color: colors.danger },
 });

@@ -62,7 +62,8 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
             placeholder={placeholder}
             maxLength={maxLength}
             value={state.form.reason}
-            onChangeText={(typed) => state.change({ reason: stripEmoji(typed) })}
+            clean={stripEmoji}
+            onChangeText={(reason) => state.change({ reason })}
           />
         </View>
       </DialogBox>

@@ -7,6 +7,7 @@ import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/nav
 import { closeRoute } from '../../../core/navigation/navigation';
 import { pause } from '../../../core/time/timers';
 import { globalToast } from '../../../core/toast';
+import { cutTooLong } from '../../../core/typing/tooLong';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
 import { type Fault, findFault } from '../checks';
@@ -197,7 +198,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     Date.now() - (saving.emptiedAt ?? 0) < A_MOMENT && !record.isOther(record.now().record);
 
   async function submit(): Promise<void> {
-    if (page.isBusy || saving.isOver || isForTheLast()) return;
+    if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong()) return;
     const { by } = latest.current;
     if (!saving.running) {
       waits(true);
