@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
-import { strokes, tapsTwice } from './fingers';
+import { fingersOn, strokes, tapsTwice } from './fingers';
 
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
@@ -74,4 +74,43 @@ test('a double tap presses nothing that the next screen has in the same place', 
   await expect(number).toBeVisible();
   await page.mouse.click(180, 400);
   await broker.sees('复制网点信息');
+});
+
+test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('GenerateViewingPlan', { orderId: '600014' });
+  await broker.sees('长按可移动房源排序');
+  const rooms = page.getByRole('button', { name: /平米/ }).locator('visible=true');
+  const tops = async () => {
+    const all = await rooms.evaluateAll((each) => each.map((room) => room.getBoundingClientRect().top));
+    return all.sort((one, other) => one - other);
+  };
+  const [first, second] = await tops();
+  const height = second - first;
+  /** Without a gap, and without two rooms in one place. */
+  const isWhole = () =>
+    expect
+      .poll(async () => (await tops()).every((top, place) => Math.abs(top - first - place * height) < 1))
+      .toBe(true);
+  const touch = await fingersOn(page);
+  const row = (place: number, down = 0) => ({ x: 180, y: first + place * height + 40 + down });
+  // Dragging begins only after the finger has rested on the row for this long.
+  const rests = () => page.waitForTimeout(700);
+
+  // Back to its own place.
+  await touch('touchStart', row(0));
+  await rests();
+  for (const down of [10, 20, 30]) await touch('touchMove', row(0, down));
+  await touch('touchEnd');
+  await isWhole();
+  expect(await broker.lastAsked('/updateLookRoomPlan')).toBeUndefined();
+
+  // With two fingers on two rows only the first one moves.
+  await touch('touchStart', row(0));
+  await touch('touchStart', row(0), row(2));
+  await rests();
+  for (const down of [50, 100, 150]) await touch('touchMove', row(0, down), row(2, -down));
+  await touch('touchEnd');
+  await broker.sees('修改成功');
+  await isWhole();
 });

@@ -79,7 +79,7 @@ type CellProps = {
 };
 
 function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps) {
-  const { order, held, heldTop, lift, move, drop } = sort;
+  const { order, held, latest, heldTop, lift, move, drop } = sort;
   const { noteEnd, isClick } = useDragEnd();
 
   const pan = usePanGesture({
@@ -87,10 +87,10 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     maxPointers: 1,
     activateAfterLongPress: HOLD,
     onActivate: ({ absoluteY }) => lift(id, absoluteY),
-    onUpdate: ({ translationY, absoluteY }) => move(translationY, absoluteY),
+    onUpdate: ({ translationY, absoluteY }) => move(id, translationY, absoluteY),
     onDeactivate: () => {
       noteEnd();
-      drop();
+      drop(id);
     },
   });
 
@@ -99,7 +99,7 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     const known = order.get().indexOf(id);
     const top = (known < 0 ? index : known) * height;
     return {
-      zIndex: isHeld ? 1 : 0,
+      zIndex: latest.get() === id ? 1 : 0,
       boxShadow: isHeld ? shadow : 'none',
       transform: [
         { translateY: isHeld ? heldTop.get() : withTiming(top, GLIDE) },

@@ -7,6 +7,7 @@ it.each([
   ['f', 0, 'a', 'afbcde'],
   ['b', 5, 'f', 'acdebf'],
   ['b', 4, 'b', 'abcdef'],
+  ['z', 1, '', 'abc'],
 ])('moves %s to place %i around the fixed rows "%s": %s', (key, place, fixed, result) => {
   const keys = [...'abcdef'].slice(0, result.length);
   expect(placeAt(keys, [...fixed], key, place).join('')).toBe(result);

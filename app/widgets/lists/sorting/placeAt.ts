@@ -5,7 +5,7 @@
 export function placeAt(keys: readonly string[], fixed: readonly string[], key: string, place: number) {
   'worklet';
   const isFixed = (one: string) => fixed.includes(one);
-  if (isFixed(key)) return [...keys];
+  if (isFixed(key) || !keys.includes(key)) return [...keys];
   const slots = keys.flatMap((one, index) => (isFixed(one) ? [] : index));
   const rank = slots.reduce(
     (best, slot, index) => (Math.abs(slot - place) < Math.abs(slots[best] - place) ? index : best),

@@ -6,7 +6,6 @@ import Animated, {
   useAnimatedScrollHandler,
   useFrameCallback,
   useSharedValue,
-  withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -26,11 +25,13 @@ export type DragSort = {
   order: SharedValue<string[]>;
   /** The key of the dragged row, or empty. */
   held: SharedValue<string>;
+  /** The key of the row that was dragged last. It stays above the others while it glides to its place. */
+  latest: SharedValue<string>;
   /** The top of the dragged row, in points. */
   heldTop: SharedValue<number>;
   lift: (key: string, finger: number) => void;
-  move: (way: number, finger: number) => void;
-  drop: () => void;
+  move: (key: string, way: number, finger: number) => void;
+  drop: (key: string) => void;
 };
 
 type Options = {
@@ -47,67 +48,78 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
+  const given = useSharedValue(keys);
   const order = useSharedValue(keys);
   const held = useSharedValue('');
+  const latest = useSharedValue('');
   const heldTop = useSharedValue(0);
   const start = useSharedValue({ top: 0, offset: 0 });
   const touch = useSharedValue({ way: 0, finger: 0 });
 
   const joined = keys.join();
-  useEffect(() => order.set(joined ? joined.split(',') : []), [order, joined]);
+  useEffect(() => {
+    const next = joined ? joined.split(',') : [];
+    given.set(next);
+    order.set(next);
+  }, [given, order, joined]);
+
+  /** Puts the dragged row where the finger is, and the others out of its way. */
+  const follow = () => {
+    'worklet';
+    const end = (order.get().length - 1) * rowHeight;
+    const top = start.get().top + touch.get().way + offset.get() - start.get().offset;
+    heldTop.set(Math.min(Math.max(top, 0), end));
+    const next = placeAt(order.get(), fixed, held.get(), Math.round(heldTop.get() / rowHeight));
+    if (next.join() !== order.get().join()) order.set(next);
+  };
+
+  const release = () => {
+    'worklet';
+    held.set('');
+    scheduleOnRN(setIsDragging, false);
+  };
 
   const frames = useFrameCallback(() => {
     if (!held.get()) return;
-    const { way, finger } = touch.get();
-    const end = (order.get().length - 1) * rowHeight;
+    // A newly loaded list may lack the row.
+    if (!order.get().includes(held.get())) return release();
+    const { finger } = touch.get();
     const push = Math.max(finger - (screen.height - EDGE), 0) - Math.max(EDGE - finger, 0);
     if (push) scrollTo(scroller, 0, Math.max(offset.get() + (push / EDGE) * SPEED, 0), false);
-
-    const top = start.get().top + way + offset.get() - start.get().offset;
-    heldTop.set(Math.min(Math.max(top, 0), end));
-    const place = Math.round(heldTop.get() / rowHeight);
-    const next = placeAt(order.get(), fixed, held.get(), place);
-    if (next.join() !== order.get().join()) order.set(next);
+    follow();
   }, false);
 
-  function changeDragging(isOn: boolean) {
-    setIsDragging(isOn);
-    frames.setActive(isOn);
-  }
+  useEffect(() => frames.setActive(isDragging), [frames, isDragging]);
   useEffect(() => (isWeb && isDragging ? holdPage() : undefined), [isDragging]);
-
-  function finish(next: string[]) {
-    changeDragging(false);
-    if (next.join() !== joined) onSorted(next);
-  }
 
   const sort: DragSort = {
     order,
     held,
+    latest,
     heldTop,
     lift(key, finger) {
       'worklet';
+      // Another finger holds a row already.
+      if (held.get()) return;
       const top = order.get().indexOf(key) * rowHeight;
       start.set({ top, offset: offset.get() });
       touch.set({ way: 0, finger });
       heldTop.set(top);
       held.set(key);
-      scheduleOnRN(changeDragging, true);
+      latest.set(key);
+      scheduleOnRN(setIsDragging, true);
     },
-    move(way, finger) {
+    move(key, way, finger) {
       'worklet';
-      touch.set({ way, finger });
+      if (held.get() === key) touch.set({ way, finger });
     },
-    drop() {
+    drop(key) {
       'worklet';
+      if (held.get() !== key) return;
+      follow();
+      release();
       const next = order.get();
-      const top = next.indexOf(held.get()) * rowHeight;
-      heldTop.set(
-        withTiming(top, { duration: 150 }, () => {
-          held.set('');
-          scheduleOnRN(finish, next);
-        }),
-      );
+      if (next.join() !== given.get().join()) scheduleOnRN(onSorted, next);
     },
   };
   return { sort, scroller, onScroll, isDragging };
