@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ChatLine } from '../phone/chats/ChatLine';
@@ -72,9 +73,12 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
           <StatusBar style="dark" />
-          <PersonWatermark>
-            <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
-          </PersonWatermark>
+          {/* Around all pages: on Android a gesture keeps only those from scrolling that lie inside of it. */}
+          <GestureHandlerRootView>
+            <PersonWatermark>
+              <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
+            </PersonWatermark>
+          </GestureHandlerRootView>
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />
           <ChatLine />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Keyboard } from 'react-native';
 
 import { CollectList } from '../business/houses/favourites/CollectList';
 import { useRemoval } from '../business/houses/favourites/useRemoval';
@@ -51,23 +50,19 @@ function RemovableFavourites(kind: HouseKind) {
   const [openId, setOpenId] = useState('');
 
   return (
-    <GestureHandlerRootView style={styles.list}>
-      <CollectList
-        {...kind}
-        without={gone}
-        renderRow={(row) => (
-          <SwipeRow
-            action="取消收藏"
-            onAction={() => void remove(row)}
-            isOpen={listedId(row) === openId}
-            onOpen={() => setOpenId(listedId(row))}
-          >
-            {'shareRoomId' in row ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
-          </SwipeRow>
-        )}
-      />
-    </GestureHandlerRootView>
+    <CollectList
+      {...kind}
+      without={gone}
+      renderRow={(row) => (
+        <SwipeRow
+          action="取消收藏"
+          onAction={() => void remove(row)}
+          isOpen={listedId(row) === openId}
+          onOpen={() => setOpenId(listedId(row))}
+        >
+          {'shareRoomId' in row ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
+        </SwipeRow>
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

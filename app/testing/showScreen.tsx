@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, render } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
@@ -42,23 +43,25 @@ export async function showScreen(
   await render(
     <QueryClientProvider client={queryClient}>
       <ThemeProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator
-            initialRouteName={name}
-            screenOptions={{ headerShown: false }}
-            screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name].needs} />}
-            UNSTABLE_router={stackRouter as never}
-          >
-            {Object.entries(screens).map(([route, { screen }]) => (
-              <Stack.Screen
-                key={route}
-                name={route}
-                component={screen}
-                initialParams={route === name ? params : undefined}
-              />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
+        <GestureHandlerRootView>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator
+              initialRouteName={name}
+              screenOptions={{ headerShown: false }}
+              screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name].needs} />}
+              UNSTABLE_router={stackRouter as never}
+            >
+              {Object.entries(screens).map(([route, { screen }]) => (
+                <Stack.Screen
+                  key={route}
+                  name={route}
+                  component={screen}
+                  initialParams={route === name ? params : undefined}
+                />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </GestureHandlerRootView>
         <DialogHost />
       </ThemeProvider>
     </QueryClientProvider>,

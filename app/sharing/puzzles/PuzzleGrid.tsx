@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 
 import { HousePhoto } from '../../business/posters/pieces/HousePhoto';
 import { points } from '../../business/posters/pieces/posterStyles';
@@ -24,11 +23,11 @@ export function PuzzleGrid({ photos }: { photos: readonly SharedPicture[] }) {
   if (!photos.length) return <HousePhoto style={styles.missing} />;
   const layout = layouts[photos.length - 1];
   return (
-    <GestureHandlerRootView role="group" aria-label="拼图">
+    <View role="group" aria-label="拼图">
       {!!layout && (
         <PhotoGrid photos={photos} layout={layout} gap={6} draw={({ imgUrl }) => <ZoomCell uri={imgUrl} />} />
       )}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, GestureStateManager, useManualGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { PosterPicture } from '../../business/posters/PosterPicture';
@@ -15,10 +15,10 @@ export function ZoomCell({ uri }: { uri: string }) {
   const touch = useSharedValue<Touch>({ fingers: [], shift: UNTOUCHED.shift });
   const move = useSharedValue({ at: 0, from: UNTOUCHED });
 
-  const gesture = useManualGesture({
-    onTouchesDown: ({ handlerTag, allTouches }) => {
-      // Must happen on the first touch, or the page below scrolls.
-      GestureStateManager.activate(handlerTag);
+  const gesture = usePanGesture({
+    // Takes the finger before the page scrolls.
+    minDistance: 0,
+    onTouchesDown: ({ allTouches }) => {
       touch.set({ fingers: places(allTouches), shift: framing.get().shift });
     },
     onTouchesMove: ({ allTouches }) => {

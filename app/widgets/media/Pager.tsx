@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -102,7 +102,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
 
   return (
-    <GestureHandlerRootView style={[styles.window, { width }, style]}>
+    <View style={[styles.window, { width }, style]}>
       <GestureDetector gesture={pan}>
         <View {...scrollsByTouch} style={styles.filling}>
           <Animated.View style={[styles.filling, { width: count * pageWidth }, sliding]}>
@@ -136,7 +136,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
           </Animated.View>
         </View>
       </GestureDetector>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { cityMap } from '../cityMap';
@@ -40,7 +40,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
   const upright = useAnimatedStyle(() => ({ transform: [{ scale: 1 / scale.get() }] }));
 
   return (
-    <GestureHandlerRootView style={styles.frame}>
+    <View style={styles.frame}>
       <GestureDetector gesture={gesture} touchAction="none">
         <View ref={view} style={styles.frame}>
           <Animated.View style={[styles.land, moving]}>
@@ -55,7 +55,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
         </View>
       </GestureDetector>
       {children}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 type Props = ViewProps & {
   /** Runs for the first touch, too. */
@@ -17,10 +17,8 @@ export function DragArea({ onDrag, children, ...view }: Props) {
     onUpdate: ({ x, y }) => onDrag({ x, y }),
   });
   return (
-    <GestureHandlerRootView style={{ flexGrow: 0, flexShrink: 0, flexBasis: 'auto' }}>
-      <GestureDetector gesture={pan} touchAction="none">
-        <View {...view}>{children}</View>
-      </GestureDetector>
-    </GestureHandlerRootView>
+    <GestureDetector gesture={pan} touchAction="none">
+      <View {...view}>{children}</View>
+    </GestureDetector>
   );
 }

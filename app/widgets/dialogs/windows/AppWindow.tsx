@@ -1,5 +1,6 @@
 import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Modal } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { isIOS } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
@@ -62,7 +63,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
       animationType={isIOS && !isOpen ? 'none' : 'fade'}
       onRequestClose={() => void pressBack()}
     >
-      {children}
+      <GestureHandlerRootView>{children}</GestureHandlerRootView>
       <WindowFront id={id} />
     </Modal>
   );

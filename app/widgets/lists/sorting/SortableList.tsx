@@ -1,6 +1,6 @@
 import { type ReactNode, useDeferredValue } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { screen } from '../../../core/native/metrics';
@@ -38,33 +38,31 @@ export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ..
   const shown = useDeferredValue(rows.length, Math.ceil(screen.height / rowHeight));
 
   return (
-    <GestureHandlerRootView style={styles.list}>
-      <Animated.ScrollView
-        ref={scroller}
-        onScroll={onScroll}
-        scrollEnabled={!isDragging}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        {header}
-        <View style={{ height: rows.length * rowHeight }}>
-          {rows.slice(0, shown).map((row, index) => (
-            <Cell
-              key={rowKey(row)}
-              id={rowKey(row)}
-              index={index}
-              height={rowHeight}
-              sort={sort}
-              isFixed={isFixed(row)}
-              onPress={() => onPress(row)}
-            >
-              <ScreenBoundary part="row">{renderRow(row, index)}</ScreenBoundary>
-            </Cell>
-          ))}
-        </View>
-      </Animated.ScrollView>
-    </GestureHandlerRootView>
+    <Animated.ScrollView
+      ref={scroller}
+      onScroll={onScroll}
+      scrollEnabled={!isDragging}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      {header}
+      <View style={{ height: rows.length * rowHeight }}>
+        {rows.slice(0, shown).map((row, index) => (
+          <Cell
+            key={rowKey(row)}
+            id={rowKey(row)}
+            index={index}
+            height={rowHeight}
+            sort={sort}
+            isFixed={isFixed(row)}
+            onPress={() => onPress(row)}
+          >
+            <ScreenBoundary part="row">{renderRow(row, index)}</ScreenBoundary>
+          </Cell>
+        ))}
+      </View>
+    </Animated.ScrollView>
   );
 }
 
@@ -124,7 +122,6 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
   cell: { position: 'absolute', left: 0, right: 0 },
   content: {
     flex: 1,

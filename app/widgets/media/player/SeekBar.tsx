@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 type Props = {
   position: number;
@@ -42,26 +42,24 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
   const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
 
   return (
-    <GestureHandlerRootView style={styles.bar}>
-      <GestureDetector gesture={pan}>
-        <View
-          role="slider"
-          accessibilityLabel="播放进度"
-          aria-valuemin={0}
-          aria-valuemax={Math.round(duration)}
-          aria-valuenow={Math.round(shown)}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
-          style={styles.bar}
-        >
-          <View style={styles.track}>
-            <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: color }]} />
-          </View>
-          <View style={[styles.thumb, { left: part * (width - THUMB), backgroundColor: thumbColor }]} />
+    <GestureDetector gesture={pan}>
+      <View
+        role="slider"
+        accessibilityLabel="播放进度"
+        aria-valuemin={0}
+        aria-valuemax={Math.round(duration)}
+        aria-valuenow={Math.round(shown)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
+        style={styles.bar}
+      >
+        <View style={styles.track}>
+          <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: color }]} />
         </View>
-      </GestureDetector>
-    </GestureHandlerRootView>
+        <View style={[styles.thumb, { left: part * (width - THUMB), backgroundColor: thumbColor }]} />
+      </View>
+    </GestureDetector>
   );
 }
 
