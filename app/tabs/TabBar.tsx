@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../core/native/metrics';
-import { colors } from '../core/theme/theme';
+import { colors, ground } from '../core/theme/theme';
 import { TabBarIcon } from './TabBarIcon';
 import { tabPresses } from './tabPresses';
 
@@ -44,7 +44,7 @@ const tabs = [
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   return (
     <View role="tablist" style={styles.bar}>
-      <Image source={require('../assets/img/bottom-tab-icon/background.png')} style={styles.background} />
+      <Image source={require('../assets/img/bottom-tab-icon/background.png')} style={ground} />
       {tabs.map(({ name, label, ...images }, index) => {
         const focused = state.index === index;
         return (
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     height: 50 + screen.statusButtonHeight,
     paddingBottom: screen.statusButtonHeight,
   },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { fontSize: 11, color: colors.faint },
   active: { color: ACTIVE },

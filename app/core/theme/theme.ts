@@ -48,3 +48,17 @@ export const text = { small: 12, normal: 14, medium: 15, large: 17, title: 20 };
 export const radius = { small: 4, medium: 8, large: 12 };
 /** For whatever floats over a page. */
 export const shadow = '0 4px 16px rgba(19, 29, 53, 0.18)';
+
+/**
+ * A picture behind all that its parent holds. Phones count `height: '100%'` without the parent's padding,
+ * and without a height the picture would keep its own.
+ */
+export const ground = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  width: 'auto',
+  height: 'auto',
+} as const;

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } fr
 import { useQuitCount } from '../../business/houses/claims/useQuitCount';
 import { fetchedAhead } from '../../core/native/fetchedAhead';
 import { screen } from '../../core/native/metrics';
-import { colors, radius, text } from '../../core/theme/theme';
+import { colors, ground, radius, text } from '../../core/theme/theme';
 import { customerEntry, type Entry, follow, houseEntry } from '../tools/entries';
 import { HomeHeader } from './HomeHeader';
 import { HouseFigures } from './HouseFigures';
@@ -53,7 +53,7 @@ const Tile = ({ entry, picture }: { entry: Entry; picture: ImageSourcePropType }
 
 const styles = StyleSheet.create({
   banner: { minHeight: HEIGHT, paddingTop: screen.statusBarHeight + 6, justifyContent: 'space-between' },
-  picture: { position: 'absolute', top: 0, width: '100%', height: '100%', backgroundColor: '#5B8CF7' },
+  picture: { ...ground, backgroundColor: '#5B8CF7' },
   figures: { flex: 1, justifyContent: 'center', paddingHorizontal: 18 },
   tiles: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
   tile: {
