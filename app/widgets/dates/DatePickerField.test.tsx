@@ -62,3 +62,12 @@ it('starts at its own value and follows the form', async () => {
   expect(open.mock.lastCall?.[0].value).toEqual(new Date(2023, 11, 31));
   expect(screen.getByText('请选择')).toBeOnTheScreen();
 });
+
+it('begins with the nearest time that it allows', async () => {
+  const latest = new Date(2024, 2, 5, 9, 30);
+  const open = choose(evening);
+  await render(<DatePickerField mode="datetime" value="2024-03-08 21:05" maxDate={latest} />);
+  await tap();
+  // The day, and then the time on it.
+  expect(open.mock.calls.slice(-2).map(([{ value }]) => value)).toEqual([latest, latest]);
+});

@@ -7,6 +7,7 @@ import { globalToast } from '../../core/toast';
 import { DateDialog } from './DateDialog';
 import type { DateTouchProps } from './DateTouch';
 import { showPicker } from './showPicker.web';
+import { withinBounds } from './withinBounds';
 
 const DAY = 'yyyy-MM-dd';
 
@@ -25,7 +26,7 @@ export function DateTimeTouch({
   const close = () => setChosen(undefined);
 
   function open() {
-    const start = date ?? new Date();
+    const start = withinBounds(date ?? new Date(), { earliest, latest });
     setChosen({ day: formatDate(start, DAY), time: formatDate(start, 'hh:mm') });
   }
 

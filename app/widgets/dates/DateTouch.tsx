@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { DateDialog } from './DateDialog';
+import { withinBounds } from './withinBounds';
 
 export type DateTouchProps = {
   label: string;
@@ -33,12 +34,13 @@ export function DateTouch({
 }: DateTouchProps) {
   const [chosen, setChosen] = useState<Date>();
   const bounds = { minimumDate: earliest, maximumDate: latest };
+  const allowed = (time: Date) => withinBounds(time, { earliest, latest });
 
   // On Android day and time are two dialogs.
   const askAndroid = (step: 'date' | 'time', value: Date, onAnswer: (answer: Date) => void) =>
     DateTimePickerAndroid.open({
       mode: step,
-      value,
+      value: allowed(value),
       is24Hour: true,
       ...(step === 'date' && bounds),
       onValueChange: (_, answer) => onAnswer(answer),
@@ -47,7 +49,7 @@ export function DateTouch({
 
   function open() {
     const start = date ?? new Date();
-    if (isIOS) setChosen(start);
+    if (isIOS) setChosen(allowed(start));
     else
       askAndroid('date', start, (day) => (mode === 'date' ? onPick(day) : askAndroid('time', day, onPick)));
   }
