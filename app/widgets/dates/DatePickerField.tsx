@@ -23,6 +23,8 @@ type Props = {
   accessibilityLabel?: string;
   /** Shown before the date. A tap on it opens the choice, too. */
   lead?: ReactNode;
+  /** The same behind it. */
+  tail?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onChangeText?: (text: string) => void;
@@ -83,6 +85,7 @@ export function DatePickerField({
         <View style={styles.touch}>
           {props.lead}
           <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>{shown}</Text>
+          {props.tail}
         </View>
       </DateTouch>
     </View>

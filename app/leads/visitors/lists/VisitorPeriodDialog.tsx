@@ -70,13 +70,11 @@ const styles = StyleSheet.create({
   dates: { flexDirection: 'row', alignItems: 'center', gap: space.small, padding: space.medium },
   date: {
     flex: 1,
-    height: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: radius.small,
     backgroundColor: colors.field,
   },
-  dateText: { fontSize: 13 },
+  // As high and wide as its box, which a tap anywhere opens.
+  dateText: { flex: 1, textAlign: 'center', fontSize: 13, lineHeight: 38 },
   to: { fontSize: text.normal, color: colors.muted },
   cancel: { color: colors.muted },
 });

@@ -51,6 +51,7 @@ export function DateRangeInput({ value = [], onChange, required = true, ref, ...
             mode={mode}
             format={format}
             maxDate={isPast ? new Date(now) : undefined}
+            textStyle={styles.text}
             onChangeText={set}
           />
         </View>
@@ -83,5 +84,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   date: { flex: 1 },
+  // As high as the field, so that a tap anywhere in it counts.
+  text: { flex: 1, lineHeight: 29 },
   wrong: { borderBottomColor: colors.danger },
 });

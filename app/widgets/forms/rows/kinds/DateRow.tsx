@@ -5,7 +5,7 @@ import { FormStyles } from '../../FormStyles';
 import type { RowProps } from '../RowProps';
 import { lookOfText } from './ChosenValue';
 import { RowEnd } from './RowEnd';
-import { nameOf, promptOf, RowFrame, RowLabel } from './RowFrame';
+import { nameOf, promptOf, RowLabel } from './RowFrame';
 
 const kinds = {
   date: { mode: 'date', format: 'YYYY-MM-DD' },
@@ -49,35 +49,50 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
   const { field, upTo, placeholders = ['开始日期', '结束日期'], minDate, maxDate, ends, cleared } = row;
   const first: string = form[field] ?? '';
   const last: string = form[upTo] ?? '';
+  const hasLast = !ends || !!first;
   const dayOf = (value: string, placeholder: string) => ({
     value,
     placeholderText: placeholder,
     accessibilityLabel: nameOf(row) + placeholder,
     maxDate,
     disabled: isLocked,
-    style: FormStyles.dateContent,
     textStyle: [FormStyles.dateContentText, styles.day, lookOfText(value, isLocked)],
   });
+  // Under the arrow the row still answers to a tap.
+  const underArrow = { paddingRight: isLocked ? 0 : ARROW };
+  const atEnd = dayOf(last, placeholders[1]);
 
   return (
-    <RowFrame row={row}>
-      <View style={[FormStyles.selectBox, !isLocked && styles.withEnd]}>
+    <View style={FormStyles.formItem}>
+      <View style={FormStyles.selectBox}>
         <DatePickerField
           {...dayOf(first, placeholders[0])}
           minDate={minDate}
+          lead={<RowLabel row={row} />}
+          tail={
+            !hasLast && (
+              <>
+                <Text style={[FormStyles.unit, styles.to]}>至</Text>
+                <View style={[FormStyles.dateContent, underArrow]} />
+              </>
+            )
+          }
+          style={styles.first}
           onChangeText={(day) => change({ [field]: day, ...(last && last < day && { [upTo]: '' }) })}
         />
-        <Text style={FormStyles.unit}>至</Text>
-        {!ends || first ? (
-          <DatePickerField
-            {...dayOf(last, placeholders[1])}
-            minDate={first || minDate}
-            outsideText="结束时间不能小于开始时间"
-            {...ends}
-            onChangeText={(day) => change({ [upTo]: day })}
-          />
-        ) : (
-          <View style={FormStyles.dateContent} />
+        {hasLast && (
+          <>
+            <Text style={FormStyles.unit}>至</Text>
+            <DatePickerField
+              {...atEnd}
+              textStyle={[atEnd.textStyle, underArrow]}
+              minDate={first || minDate}
+              outsideText="结束时间不能小于开始时间"
+              {...ends}
+              style={[styles.last, { flexBasis: underArrow.paddingRight }]}
+              onChangeText={(day) => change({ [upTo]: day })}
+            />
+          </>
         )}
         <RowEnd
           label={nameOf(row)}
@@ -85,13 +100,18 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
           onClear={(first || last) && cleared ? () => change(cleared) : undefined}
         />
       </View>
-    </RowFrame>
+      {row.end}
+    </View>
   );
 }
+
+const ARROW = 20;
 
 const styles = StyleSheet.create({
   // Small enough for two dates on the narrowest phone.
   day: { paddingRight: 0, textAlign: 'center', fontSize: 13 },
-  // Leaves room for the arrow.
-  withEnd: { paddingRight: 20 },
+  // Both dates get the same width beside the label and the arrow.
+  first: { flexGrow: 1, flexShrink: 1, flexBasis: FormStyles.txtBox.minWidth },
+  last: { flexGrow: 1, flexShrink: 1 },
+  to: { marginHorizontal: 8 },
 });
