@@ -12,19 +12,26 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Pager } from '../../widgets/media/Pager';
-import { Page } from '../../widgets/page/Page';
+import { Page, PAGE_ROOM } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { openShareActionBar } from '../openShareActionBar';
 import { useBusinessCard } from '../useBusinessCard';
-import { CardStrip } from './CardStrip';
+import { CardStrip, STRIP_HEIGHT } from './CardStrip';
 import { CardTemplate, FULL_WIDTH } from './CardTemplate';
 import { CARD_WIDTH } from './cardTemplateData';
 import { cardDesigns } from './designs/cardDesigns';
 import { friendCard } from './friendCard';
 
-/** The card is a little smaller on low screens. The picture for customers always has the same size. */
 const isLow = screen.height <= 736;
-const WIDTH = isLow ? Math.round(FULL_WIDTH * 0.94) : FULL_WIDTH;
+const ABOVE = isLow ? 0 : (30 * screen.width) / 375;
+
+/**
+ * The card is a little smaller on low screens, and so small that the highest one ends above the strip, between
+ * whatever bars the phone has. The picture for customers always has the same size.
+ */
+const room = PAGE_ROOM - ABOVE - STRIP_HEIGHT;
+const highest = Math.max(...cardDesigns.map(({ height }) => height));
+const WIDTH = Math.floor(Math.min(FULL_WIDTH * (isLow ? 0.94 : 1), (room * CARD_WIDTH) / highest));
 
 /** The broker's business card in one design at a time, to be sent. */
 export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>) {
@@ -97,6 +104,6 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
 }
 
 const styles = StyleSheet.create({
-  pager: { flex: 1, paddingTop: isLow ? 0 : (30 * screen.width) / 375 },
+  pager: { flex: 1, paddingTop: ABOVE },
   card: { alignSelf: 'center', marginVertical: isLow ? 'auto' : 0 },
 });

@@ -12,6 +12,8 @@ const unit = screen.width / 375;
 /** The distance from one card to the next. It keeps the neighbours of the chosen card visible. */
 const STEP = 50;
 
+export const STRIP_HEIGHT = 110 * unit;
+
 type Props = {
   index: number;
   card: WechatCardRecord;
@@ -50,7 +52,7 @@ export function CardStrip({ index, card, code, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 100 * unit, marginBottom: 10 * unit },
+  strip: { height: STRIP_HEIGHT, paddingBottom: 10 * unit },
   cards: { alignItems: 'center', gap: 10 * unit, paddingHorizontal: 10 * unit },
   card: {
     width: 56 * unit,

@@ -62,11 +62,16 @@ export function Page({
   );
 }
 
+const HEADER = 44;
+
+/** The height below the header, between the phone's bars. */
+export const PAGE_ROOM = screen.height - screen.statusBarHeight - HEADER - screen.statusButtonHeight;
+
 const styles = StyleSheet.create({
   window: { flex: 1 },
   page: { flex: 1, paddingBottom: screen.statusButtonHeight },
   header: {
-    height: screen.statusBarHeight + 44,
+    height: screen.statusBarHeight + HEADER,
     paddingTop: screen.statusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
