@@ -1,9 +1,8 @@
-import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, shadow, text } from '../../core/theme/theme';
 import type { PositionLink } from '../../domain/persons/persons';
+import { ChoiceRows } from '../../widgets/lists/ChoiceRows';
 import { positionText } from './changePosition';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
@@ -12,22 +11,26 @@ type Props = { positions: PositionLink[]; top: number; onChoose: (position: Posi
 export const PositionPopover = ({ positions, top, onChoose }: Props) => (
   <View style={[styles.place, { top }]}>
     <View style={styles.pointer} />
-    <ScrollView style={styles.box} bounces={false}>
-      {positions.map((position, index) => (
-        <Fragment key={position.id}>
-          {index > 0 && <View style={styles.line} />}
+    <View style={styles.box}>
+      <ChoiceRows room={HIGHEST} rowHeight={ROW}>
+        {positions.map((position, index) => (
           <Pressable
+            key={position.id}
             role="menuitem"
             onPress={() => onChoose(position)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
+            {index > 0 && <View style={styles.line} />}
             <Text style={styles.label}>{positionText(position)}</Text>
           </Pressable>
-        </Fragment>
-      ))}
-    </ScrollView>
+        ))}
+      </ChoiceRows>
+    </View>
   </View>
 );
+
+const ROW = 48;
+const HIGHEST = 320;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 87.5, width: 200 },
@@ -41,13 +44,20 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   box: {
-    maxHeight: 320,
+    overflow: 'hidden',
     borderRadius: radius.medium,
     backgroundColor: colors.surface,
     boxShadow: shadow,
   },
-  row: { minHeight: 48, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  row: { minHeight: ROW, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   pressed: { backgroundColor: colors.page },
-  line: { height: StyleSheet.hairlineWidth, marginHorizontal: 16, backgroundColor: colors.line },
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: 16,
+    right: 16,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: colors.line,
+  },
   label: { fontSize: text.normal, lineHeight: 20, color: colors.text },
 });

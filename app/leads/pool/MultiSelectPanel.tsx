@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
-
-import { ScrollView } from '../../core/theme/ScrollView';
 import { isFigure } from '../../core/tool/numbers';
 import type { PoolFilterOption } from '../../domain/leads/poolLeads';
 import { useFilterBar } from '../../widgets/filters/bar/filterBarContext';
-import { OptionRow } from '../../widgets/filters/choices/OptionRow';
+import { OPTION_HEIGHT, OptionRow } from '../../widgets/filters/choices/OptionRow';
+import { ChoiceRows } from '../../widgets/lists/ChoiceRows';
 import { choose, labelOf } from './poolFilter';
 
 type Props<Value extends string> = {
@@ -25,7 +23,7 @@ export function MultiSelectPanel<Value extends string>({
   onChange,
   onSelect,
 }: Props<Value>) {
-  const { close } = useFilterBar();
+  const { close, room } = useFilterBar();
 
   function press(option: (typeof data)[number]) {
     const next = choose(value, option.value);
@@ -35,7 +33,7 @@ export function MultiSelectPanel<Value extends string>({
   }
 
   return (
-    <ScrollView style={styles.list}>
+    <ChoiceRows room={Math.min(room, 450)} rowHeight={OPTION_HEIGHT}>
       {data.map((option) => {
         const count = option.countText && counts?.[option.countText];
         // Shows a 0, too.
@@ -50,8 +48,6 @@ export function MultiSelectPanel<Value extends string>({
           />
         );
       })}
-    </ScrollView>
+    </ChoiceRows>
   );
 }
-
-const styles = StyleSheet.create({ list: { maxHeight: 450 } });

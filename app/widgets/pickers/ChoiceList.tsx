@@ -4,7 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { TickMark } from '../buttons/TickMark';
+import { rowHeightIn } from '../lists/heightOfRows';
 import { ListView } from '../lists/ListView';
+import { PAGE_ROOM } from '../page/Page';
 import { StatusView } from '../page/status/StatusView';
 import type { Choices } from './useChoices';
 
@@ -59,7 +61,7 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 56,
+    minHeight: rowHeightIn(PAGE_ROOM, 56) - StyleSheet.hairlineWidth,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { screen, system } from '../../core/native/metrics';
 import { ScrollView } from '../../core/theme/ScrollView';
@@ -6,6 +6,7 @@ import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import type { ChoicePath, FieldsOfAny } from '../../domain/replies/replies';
 import { BottomSheet } from '../dialogs/BottomSheet';
+import { ChoiceRows } from '../lists/ChoiceRows';
 import { StatusView } from '../page/status/StatusView';
 import { useChoices } from './useChoices';
 
@@ -32,65 +33,70 @@ type Props = Question & {
 export function ChoiceSheet({ title = '请选择', selected, visible, onClose, ...props }: Props) {
   const { options, url, params, canChoose, disableOverlay, style } = props;
   const { items = [], isLoading, status, retry } = useChoices({ data: options, url, params });
-  const room = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
+  const least = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
+  const paddingBottom = Math.max(least, screen.statusButtonHeight);
 
   return (
     <BottomSheet
       visible={visible}
       onClose={() => onClose()}
       disableOverlay={disableOverlay}
-      style={[styles.sheet, { paddingBottom: Math.max(room, screen.statusButtonHeight) }, style]}
+      style={[styles.sheet, { paddingBottom }, style]}
     >
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <ScrollView bounces={false}>
-        {items.map((option) => {
-          const isDisabled = option.disabled || canChoose?.(option) === false;
-          return (
-            <Pressable
-              key={String(option.id)}
-              role="radio"
-              aria-checked={option.id === selected}
-              aria-disabled={isDisabled}
-              disabled={isDisabled}
-              onPress={() => onClose(option)}
-              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-            >
-              <Text
-                style={[
-                  styles.name,
-                  option.id === selected && styles.selected,
-                  isDisabled && styles.disabled,
-                ]}
+      {items.length > 0 ? (
+        <ChoiceRows room={HIGHEST - ROW - paddingBottom} rowHeight={ROW}>
+          {items.map((option) => {
+            const isDisabled = option.disabled || canChoose?.(option) === false;
+            return (
+              <Pressable
+                key={String(option.id)}
+                role="radio"
+                aria-checked={option.id === selected}
+                aria-disabled={isDisabled}
+                disabled={isDisabled}
+                onPress={() => onClose(option)}
+                style={({ pressed }) => [styles.option, pressed && styles.pressed]}
               >
-                {option.name}
-              </Text>
-            </Pressable>
-          );
-        })}
-        {!items.length && (
-          <View style={styles.empty}>
-            <StatusView status={status} loading={isLoading} onRetry={retry} />
-          </View>
-        )}
-      </ScrollView>
+                <Text
+                  style={[
+                    styles.name,
+                    option.id === selected && styles.selected,
+                    isDisabled && styles.disabled,
+                  ]}
+                >
+                  {option.name}
+                </Text>
+              </Pressable>
+            );
+          })}
+        </ChoiceRows>
+      ) : (
+        <ScrollView bounces={false} contentContainerStyle={styles.empty}>
+          <StatusView status={status} loading={isLoading} onRetry={retry} />
+        </ScrollView>
+      )}
     </BottomSheet>
   );
 }
 
+const ROW = 44;
+const HIGHEST = 320;
+
 const styles = StyleSheet.create({
-  sheet: { maxHeight: 320 },
+  sheet: { maxHeight: HIGHEST },
   title: {
     textAlign: 'center',
     fontSize: text.normal,
     fontWeight: 'bold',
-    lineHeight: 44,
+    lineHeight: ROW,
     color: colors.text,
     backgroundColor: colors.page,
   },
   option: {
-    height: 44,
+    height: ROW,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
+import { hasReached } from '../../core/native/measures';
 import { screen } from '../../core/native/metrics';
 import { ScrollView } from '../../core/theme/ScrollView';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
@@ -55,8 +56,10 @@ export function SmallTools({ tools, counts }: Props) {
 
 /** The position of the thumb in its track, which is twice as long. */
 function thumbPlace({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-  const way = Math.round(contentSize.width) - layoutMeasurement.width;
-  return way > 0 ? Math.min(Math.max((contentOffset.x / way) * THUMB, 0), THUMB) : 0;
+  const way = contentSize.width - layoutMeasurement.width;
+  if (hasReached(0, way)) return 0;
+  if (hasReached(contentOffset.x, way)) return THUMB;
+  return Math.max((contentOffset.x / way) * THUMB, 0);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { isAt } from '../../../core/native/measures';
 import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, text } from '../../../core/theme/theme';
 
@@ -21,7 +22,7 @@ export function ChoiceWheel<Value extends string>({ choices, value, onChange }: 
   // On the way to a tapped row the wheel passes rows that nobody has chosen.
   const goal = useRef<number>(undefined);
   function turned(offset: number) {
-    if (goal.current !== undefined && Math.abs(offset - goal.current) > 1) return;
+    if (goal.current !== undefined && !isAt(offset, goal.current)) return;
     goal.current = undefined;
     const inFrame = choices[Math.min(rowAt(offset), choices.length - 1)];
     if (inFrame.value !== value) onChange(inFrame.value);

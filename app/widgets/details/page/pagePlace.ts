@@ -1,13 +1,14 @@
 import { type ComponentRef, createContext } from 'react';
 import type { ScrollView, View } from 'react-native';
 
+import { hasReached, isAt } from '../../../core/native/measures';
 import { screen } from '../../../core/native/metrics';
 import { lightingOffsets, litTab } from './litTab';
 
 type Handle = ComponentRef<typeof View>;
 type Section = { label: string; view: Handle; top?: number };
 
-const isReached = ({ distance }: { distance: number }) => distance <= 1;
+const isReached = ({ distance }: { distance: number }) => isAt(distance, 0);
 
 /**
  * The scroll position of a detail page and the places of its sections. Kept outside of React,
@@ -51,7 +52,7 @@ export function createPagePlace(coveredHeight: number) {
 
   function approach(section: Section) {
     const target = section === shown[0] ? 0 : Math.min(topOf(section), end());
-    if (goal?.section === section && goal.offset === target) return;
+    if (goal?.section === section && isAt(goal.offset, target)) return;
     const isThere = goal?.section === section && isReached(goal);
     goal = { section, offset: target, distance: Math.abs(offset - target), isFollowed: true };
     scroller?.scrollTo({ y: target, animated: !isThere });
@@ -97,7 +98,7 @@ export function createPagePlace(coveredHeight: number) {
     },
     offset: () => offset,
     /** Whether the page can't be scrolled any further. */
-    isAtEnd: () => contentHeight > 0 && offset >= end() - 1,
+    isAtEnd: () => contentHeight > 0 && hasReached(offset, end()),
     windowHeight: () => windowHeight,
     contentHeight: () => contentHeight,
     labels: () => labels,
@@ -122,9 +123,9 @@ export function createPagePlace(coveredHeight: number) {
     scrolled(to: number, height: number, pageHeight: number) {
       if (!height) return;
       offset = to;
-      if (Math.abs(pageHeight - contentHeight) > 1) resized({ contentHeight: pageHeight });
+      if (!isAt(pageHeight, contentHeight)) resized({ contentHeight: pageHeight });
       const distance = goal ? Math.abs(to - goal.offset) : 0;
-      if (goal && !isShifting && distance > goal.distance + 1) goal = undefined;
+      if (goal && !isShifting && !hasReached(goal.distance, distance)) goal = undefined;
       if (goal) goal.distance = distance;
       tell();
     },

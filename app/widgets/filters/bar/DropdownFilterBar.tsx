@@ -75,7 +75,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
       </View>
       <View style={[styles.dropArea, { width, height: active ? height : 0 }]}>
         <Animated.View style={{ height, transform: [{ translateY }] }}>
-          <navContext.Provider value={{ active, opening, close }}>
+          <navContext.Provider value={{ active, opening, room: height - SHADE, close }}>
             {panes
               .filter(({ props }) => built.includes(props.index))
               .map(({ props }) => (
@@ -100,6 +100,12 @@ function Shade({ onClose }: { onClose: () => void }) {
   return <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={onClose} />;
 }
 
+/**
+ * Even below the longest panel there is room for a tap that closes it, above the
+ * lower edge of a page whose tabs slide away.
+ */
+const SHADE = 44;
+
 const styles = StyleSheet.create({
   bar: { zIndex: 999 },
   tabs: {
@@ -112,7 +118,5 @@ const styles = StyleSheet.create({
   },
   dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
-  // Even below the longest panel there is room for a tap that closes it, above the
-  // lower edge of a page whose tabs slide away.
-  shade: { flex: 1, minHeight: 44, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  shade: { flex: 1, minHeight: SHADE, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });

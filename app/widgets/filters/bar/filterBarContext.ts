@@ -5,11 +5,18 @@ type FilterBar = {
   active: string;
   /** Grows each time a panel opens, which then starts from the current value. */
   opening: number;
+  /** The greatest height that a panel can have. */
+  room: number;
   /** Slides the open panel away and resolves when it has gone. */
   close: () => Promise<void>;
 };
 
-export const navContext = createContext<FilterBar>({ active: '', opening: 0, close: async () => {} });
+export const navContext = createContext<FilterBar>({
+  active: '',
+  opening: 0,
+  room: Infinity,
+  close: async () => {},
+});
 
 /** For a panel: the bar that it belongs to. */
 export const useFilterBar = () => useContext(navContext);

@@ -53,12 +53,15 @@ export function OptionRow<Item extends Option>({ item, onPress, selectList = [],
   );
 }
 
+export const OPTION_HEIGHT = 50;
+
 const styles = StyleSheet.create({
   row: {
+    height: OPTION_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
-    padding: space.medium,
+    paddingHorizontal: space.medium,
     backgroundColor: colors.surface,
   },
   current: { backgroundColor: Primary.BGgray },

@@ -1,10 +1,9 @@
-import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
-import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
+import { ChoiceRows } from '../../lists/ChoiceRows';
 import { useFilterBar } from '../bar/filterBarContext';
 
 type Choice<Value> = Readonly<{ value: Value; label: string; icon?: IconName }>;
@@ -25,14 +24,7 @@ export function SingleChoicePanel<Value extends string>({
   neutral,
   onChange,
 }: Props<Value>) {
-  const { close } = useFilterBar();
-  const [maxHeight, setMaxHeight] = useState(9.5 * ROW);
-
-  /** If not all rows fit, the last one is cut in half, to show that there are more. */
-  function cutRow({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const rows = layout.height / ROW;
-    if (rows > 1 && rows < dataSource.length) setMaxHeight((Math.floor(rows - 0.5) + 0.5) * ROW);
-  }
+  const { close, room } = useFilterBar();
 
   async function choose(choice: Choice<Value>) {
     await close();
@@ -40,7 +32,7 @@ export function SingleChoicePanel<Value extends string>({
   }
 
   return (
-    <ScrollView style={{ maxHeight }} onLayout={cutRow}>
+    <ChoiceRows room={Math.min(room, 9.5 * ROW)} rowHeight={ROW}>
       {dataSource.map((choice) => {
         const color = choice.value === value ? colors.active : colors.text;
         return (
@@ -57,7 +49,7 @@ export function SingleChoicePanel<Value extends string>({
           </Pressable>
         );
       })}
-    </ScrollView>
+    </ChoiceRows>
   );
 }
 

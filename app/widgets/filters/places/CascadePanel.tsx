@@ -5,8 +5,10 @@ import { screen } from '../../../core/native/metrics';
 import { colors } from '../../../core/theme/theme';
 import { useAwaited } from '../../../core/useAwaited';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
+import { heightOfRows } from '../../lists/heightOfRows';
 import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
-import { FilterPanelFooter } from '../bar/FilterPanelFooter';
+import { FilterPanelFooter, FOOTER_HEIGHT } from '../bar/FilterPanelFooter';
+import { OPTION_HEIGHT } from '../choices/OptionRow';
 import { CascadeColumn, type PlaceQuery } from './CascadeColumn';
 import {
   chosenOf,
@@ -46,12 +48,15 @@ type Props = PlacePanelProps & {
  */
 export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props) {
   const client = useQueryClient();
-  const { close } = useFilterBar();
+  const { close, room } = useFilterBar();
   const [draft, setDraft] = usePanelChoice(startFrom(value));
   const { chosen, current } = draft;
   const levels = levelsOf(chosen);
   const several = levels.map((level) => !!level.several);
   const hasFooter = several.includes(true);
+  const footer = hasFooter ? FOOTER_HEIGHT : 0;
+  // Long columns end with half a row.
+  const columns = heightOfRows(Infinity, OPTION_HEIGHT, Math.min(HIGHEST, room) - footer);
 
   async function report(choice: FilterOption, label: string) {
     await close();
@@ -97,7 +102,7 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
   }
 
   return (
-    <View style={styles.panel}>
+    <View style={{ height: columns + footer }}>
       <View style={styles.columns}>
         {levels.map(({ options, isHidden }, depth) => {
           if (isHidden) return null;
@@ -124,8 +129,9 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
   );
 }
 
+const HIGHEST = screen.height * 0.65;
+
 const styles = StyleSheet.create({
-  panel: { height: screen.height * 0.65, flexShrink: 1 },
   columns: {
     flex: 1,
     flexDirection: 'row',

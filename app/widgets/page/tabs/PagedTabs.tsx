@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 
+import { isAt } from '../../../core/native/measures';
 import { isWeb } from '../../../core/native/platform';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { ScrollView } from '../../../core/theme/ScrollView';
@@ -67,11 +68,11 @@ export function PagedTabs({
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     // On the way to a tapped tab the pages in between only pass by: they aren't built.
     if (Date.now() < arrival.current) return;
-    const position = nativeEvent.contentOffset.x / width;
-    const page = Math.round(position);
+    const { x } = nativeEvent.contentOffset;
+    const page = Math.round(x / width);
     see(page);
     // Browsers report more than once that the strip has come to rest.
-    if (page === place.current || Math.abs(position - page) > 0.01) return;
+    if (page === place.current || !isAt(x, page * width)) return;
     place.current = page;
     onIndexChange(page);
   }

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
+import { isAt } from '../../../core/native/measures';
+
 type Labels = {
   tabs: readonly string[];
   activeTab: number;
@@ -20,7 +22,7 @@ export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
     if (!room || !labels.every((width) => width !== undefined)) return;
     const x = middleOf(labels, activeTab, room - 2 * margin);
     // Scrolling the strip costs a layout of the page, even if it doesn't move.
-    if (x === place.current) return;
+    if (isAt(x, place.current)) return;
     place.current = x;
     strip.current?.scrollTo({ x, animated });
   }
