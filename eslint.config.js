@@ -1,5 +1,6 @@
 const { readdirSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
+const lacking = require('./phone-journeys/handset/lacking.cjs');
 
 // Who may know whom: what stands lower in the house never imports from above.
 const floors = ['assets', 'domain', 'core', 'widgets', 'business'];
@@ -33,36 +34,12 @@ const zones = [
   { target: './back-office', from: './phone', except: ['./maps/scenery', './maps/geometry'] },
 ];
 
-/** What the phones' JavaScript engine lacks although Node and browsers have it, and what to write there. */
-const lacking = {
-  toSorted: '[...list].sort()',
-  formatRange: 'format() for each end',
-  formatRangeToParts: 'format() for each end',
-  'Array.fromAsync': 'Promise.all()',
-  'RegExp.escape': String.raw`text.replace(/\W/g, '\\$&')`,
-  'Math.f16round': 'Math.fround()',
-  'JSON.rawJSON': 'JSON.stringify()',
-  'Intl.Segmenter': '[...text]',
-  'Intl.ListFormat': "join('、')",
-  'Intl.PluralRules': 'one text for every number',
-  'Intl.RelativeTimeFormat': 'out the words',
-  'Intl.DurationFormat': 'out the words',
-  'Intl.DisplayNames': 'a table of names',
-  'Intl.Locale': 'the name of the language',
-  'Intl.supportedValuesOf': 'a table of values',
-  Float16Array: 'Float32Array',
-  SharedArrayBuffer: 'ArrayBuffer',
-  Atomics: 'plain values',
-  WebAssembly: 'JavaScript',
-  DisposableStack: 'try … finally',
-  AsyncDisposableStack: 'try … finally',
-  SuppressedError: 'an Error with its cause',
-};
-const isProperty = (name) => /^[a-z]|[.]/.test(name);
-const restricted = Object.entries(lacking).map(([name, instead]) => {
-  const [property, object] = name.split('.').reverse();
+/** A method of all lists, of one object such as `Math`, or a name that is known everywhere. */
+const restricted = Object.entries(lacking).map(([path, instead]) => {
+  const [property, object] = path.split('.').reverse();
   const message = `Phones don't know it: write ${instead}.`;
-  return isProperty(name) ? { ...(object && { object }), property, message } : { name, message };
+  if (!object) return { name: property, message };
+  return { ...(object !== 'prototype' && { object }), property, message };
 });
 
 module.exports = [

@@ -18,28 +18,35 @@ export function findBrowser() {
   return [process.env.CHROMIUM_PATH, ...installed, MAC].find((path) => path && existsSync(path));
 }
 
-const hasChineseFont = () => {
-  const { stdout } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });
-  return !!stdout?.trim();
-};
+const hasFont = (name) => !!spawnSync('fc-list', [name], { encoding: 'utf8' }).stdout?.trim();
 
-/** Installs a browser and a Chinese font on Debian, if it runs as root. Elsewhere it says what to install. */
-export function installBrowser() {
-  const isDebian = existsSync('/usr/bin/apt-get');
-  if (findBrowser() && (!isDebian || hasChineseFont())) return;
-  if (!isDebian || process.getuid() !== 0) {
-    if (findBrowser()) return;
-    console.error(
-      'The browser tests need Chromium or Chrome. Install one, or say where it is with CHROMIUM_PATH.',
-    );
-    process.exit(1);
-  }
-  console.log('Installing a browser and Chinese fonts for the tests …');
+const isDebian = existsSync('/usr/bin/apt-get');
+const canInstall = isDebian && process.getuid() === 0;
+
+function install(...packages) {
+  console.log(`Installing ${packages.join(', ')} for the tests …`);
   const apt = (...args) =>
     execFileSync('apt-get', args, {
       stdio: ['ignore', 'ignore', 'inherit'],
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   apt('update', '-qq');
-  apt('install', '-y', '-qq', 'chromium-headless-shell', 'fonts-noto-cjk', 'fontconfig');
+  apt('install', '-y', '-qq', ...packages);
+}
+
+/** Installs a browser and a Chinese font on Debian, if it runs as root. Elsewhere it says what to install. */
+export function installBrowser() {
+  if (findBrowser() && (!isDebian || hasFont(':lang=zh'))) return;
+  if (canInstall) return install('chromium-headless-shell', 'fonts-noto-cjk', 'fontconfig');
+  if (findBrowser()) return;
+  console.error(
+    'The browser tests need Chromium or Chrome. Install one, or say where it is with CHROMIUM_PATH.',
+  );
+  process.exit(1);
+}
+
+/** Installs the fonts that phones have. Elsewhere `phone-journeys/` says what to install. */
+export function installFonts() {
+  if (canInstall && !(hasFont('Roboto') && hasFont('Noto Sans CJK SC')))
+    install('fonts-roboto-unhinted', 'fonts-noto-cjk', 'fontconfig');
 }

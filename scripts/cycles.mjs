@@ -6,7 +6,7 @@ const IMPORT = /^(?:import|export) (?!type )([^'";]*? from )?'([.][^']*)'/gm;
 const onlyTypes = (names = '') => /^\{(\s*type [^,}]+,?)+\s*\} from $/.test(names);
 
 // Written for Node 20, which some machines have.
-const files = ['app', 'phone', 'back-office']
+const files = ['app', 'phone', 'back-office', 'phone-journeys']
   .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name)))
   .filter((name) => /[.]tsx?$/.test(name));
 const filesByName = new Map();

@@ -1,5 +1,5 @@
 import { findBrowser, installBrowser } from './browser.mjs';
-import { buildWeb } from './buildWeb.mjs';
+import { buildWeb } from './build.mjs';
 import { installPackages, run } from './install.mjs';
 
 installPackages();

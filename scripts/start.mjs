@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-import { buildWeb } from './buildWeb.mjs';
+import { buildWeb } from './build.mjs';
 import { installPackages, projectNode } from './install.mjs';
 
 const port = process.env.PORT ?? '4600';

@@ -1,7 +1,7 @@
 import { existsSync, rmSync } from 'node:fs';
 
 import { installBrowser } from './browser.mjs';
-import { buildWeb } from './buildWeb.mjs';
+import { buildWeb } from './build.mjs';
 import { installPackages, run } from './install.mjs';
 
 /** Creates the Android and iOS projects, as a build for phones does, and removes them again. */
@@ -20,6 +20,7 @@ const steps = [
   ['Unit and screen tests', () => run('npm', ['run', '--silent', 'test:unit'])],
   ['Browser version', buildWeb],
   ['Journeys in the browser', () => run('npm', ['run', '--silent', 'journeys'])],
+  ['Journeys on phones', () => run('npm', ['run', '--silent', 'phone-journeys'])],
   ['Android and iOS projects', checkNativeProjects],
   ['Android and iOS bundles', () => run('npm', ['run', '--silent', 'build:phones'])],
 ];

@@ -1,0 +1,146 @@
+import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
+import { fingersOn } from './fingers.ts';
+import type { Handset } from './handset/Handset.ts';
+import { isInput, isScroller } from './handset/View.ts';
+import type { PracticeOffice } from './office.ts';
+
+/** A whole text, or what it matches. */
+type Words = string | RegExp;
+
+/** Others may be using the machine, too. */
+const PATIENCE = 20_000;
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const says = (words: Words, { view }: Sight) =>
+  wordsOf(view).some((one) => (words instanceof RegExp ? words.test(one) : one.trim() === words));
+
+/** A broker with an Android phone or an iPhone in his hand. */
+export class Broker {
+  readonly handset: Handset;
+  readonly office: PracticeOffice;
+  readonly eyes: ReturnType<typeof eyesOn>;
+  private readonly fingers: ReturnType<typeof fingersOn>;
+
+  constructor(handset: Handset, office: PracticeOffice) {
+    this.handset = handset;
+    this.office = office;
+    this.eyes = eyesOn(handset);
+    this.fingers = fingersOn(handset);
+  }
+
+  async signsIn(phone = '13800000001', password = 'Velmora1') {
+    await this.taps('同意');
+    await this.types('请输入手机号', phone);
+    await this.types('请输入密码', password);
+    await this.taps(/我已阅读并同意/);
+    await this.taps('登录');
+    await this.sees('客户管理');
+  }
+
+  /** Waits until all answers have come and nothing moves any more. */
+  async waits() {
+    for (const end = Date.now() + PATIENCE; Date.now() < end;) {
+      await pause(10);
+      if (this.handset.isQuiet()) return;
+    }
+  }
+
+  /** Taps what says this, once it can be seen. Lists move until they show it. */
+  async taps(words: Words) {
+    const { sheet } = this.handset;
+    if (sheet?.options.includes(String(words))) sheet.choose(String(words));
+    else await this.fingers.press(await this.brings(words));
+    await this.waits();
+  }
+
+  /** Taps a text box, and leaves the keyboard open. The text takes the place of what stood there. */
+  async types(box: Words, text: string) {
+    await this.taps(box);
+    this.handset.keyboard.type(text);
+    await this.waits();
+  }
+
+  /** Puts the focus in the first text box. */
+  async opensKeyboard() {
+    const box = this.eyes.front().find((sight) => isInput(sight.view) && this.eyes.isVisible(sight));
+    if (!box) throw new Error('No text box can be seen.');
+    await this.fingers.press(box);
+    await this.waits();
+  }
+
+  /** On an iPhone he turns the wheel that the row opens. Android asks for the day, and then for the time. */
+  async picksTime(row: Words, date: Date) {
+    const { system, screen } = this.handset;
+    this.handset.date = date;
+    await this.taps(row);
+    if (system === 'android') return;
+    const wheel = this.eyes.front().find(({ view }) => view.name === 'RNDateTimePicker');
+    if (!wheel) throw new Error('No wheel for dates can be seen.');
+    screen.tell(wheel.view, 'topChange', { timestamp: date.getTime(), utcOffset: 0 });
+    await this.taps('确认');
+  }
+
+  async closesKeyboard() {
+    this.handset.keyboard.blur();
+    await this.waits();
+  }
+
+  async sees(words: Words) {
+    for (const end = Date.now() + PATIENCE; !this.finds(words); await pause(20))
+      if (Date.now() > end)
+        throw new Error(`He does not see ${words}, but:\n${this.eyes.texts().join('\n')}`);
+  }
+
+  async seesNoMore(words: Words) {
+    for (const end = Date.now() + PATIENCE; this.finds(words); await pause(20))
+      if (Date.now() > end) throw new Error(`He still sees ${words}.`);
+  }
+
+  /** Errors, warnings, and whatever makes a screen useless. */
+  seesNoFaults() {
+    const faults = this.handset.faults.splice(0);
+    if (this.eyes.texts().includes('很不幸，您探索了一个未知领域'))
+      faults.push('the page of an unknown failure');
+    if (this.eyes.isBlank()) faults.push('a blank screen');
+    faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
+    if (faults.length) throw new Error([...new Set(faults)].join('\n'));
+  }
+
+  async scrolls(down: number, right = 0) {
+    await this.fingers.drag(this.fingers.listThere(!!right), down, right);
+    await this.waits();
+  }
+
+  async opens(route: string, params?: object) {
+    this.handset.open(route, params);
+    await this.waits();
+  }
+
+  async pressesBackKey() {
+    this.handset.pressBackKey();
+    await this.waits();
+  }
+
+  /** What says this and can be seen, or at least is there: the last one, which is the nearest. */
+  private finds(words: Words, isSeen = true) {
+    return this.eyes
+      .front()
+      .findLast((sight) => says(words, sight) && (!isSeen || this.eyes.isVisible(sight)));
+  }
+
+  /** Moves the lists around it until it can be seen. */
+  private async brings(words: Words) {
+    for (let tries = 0; tries < 4; tries++) {
+      if (!this.finds(words, false)) await this.sees(words);
+      const sight = this.finds(words) ?? this.finds(words, false)!;
+      if (this.eyes.isVisible(sight)) return sight;
+      const list = this.eyes.front().find(({ view }) => view === sight.path.findLast(isScroller));
+      if (!list) break;
+      const [from, to] = [middleOf(list.visible), middleOf(sight.box)];
+      const isAcross = this.eyes.isAcross(list.view);
+      await this.fingers.drag(list.view, isAcross ? 0 : to.y - from.y, isAcross ? to.x - from.x : 0);
+      await this.waits();
+    }
+    throw new Error(`${words} lies outside of the window, and no list brings it in.`);
+  }
+}

@@ -1,0 +1,33 @@
+import { test } from './test.ts';
+
+test('records a customer with the keyboard open', async ({ broker }) => {
+  const chooses = async (row: string, choice: string) => {
+    await broker.taps(row);
+    await broker.taps(choice);
+  };
+  await broker.taps('客户');
+  await broker.taps('录客');
+  await broker.types('输入客户姓名', '唐小满');
+  await chooses('业务板块', '租赁');
+  await chooses('渠道', '老客户');
+  await chooses('进线方式', '其他');
+  await broker.types('输入来电号码', '13988887777');
+  await chooses('公司行业', '餐饮');
+  await chooses('意向类型', '普通租赁');
+  for (const [row, place] of [
+    ['区域', '南山区'],
+    ['商圈', '科技园'],
+  ]) {
+    await chooses(row, place);
+    await broker.taps('完成');
+  }
+  await broker.types('需求面积最低', '120');
+  await broker.taps('保存');
+  await broker.taps('否,保存订单');
+  await broker.sees('唐小满');
+});
+
+test('records a customer for the houses of a plan', async ({ broker }) => {
+  await broker.opens('AddAndModifyCustomer', { type: 'plan', planDetail: {}, roomIds: ['100002', '100005'] });
+  await broker.sees('新建客户');
+});

@@ -1,0 +1,150 @@
+import type { Handset } from './handset/Handset.ts';
+import { textOf } from './handset/layout/lines.ts';
+import {
+  inPaintingOrder,
+  isInput,
+  isScroller,
+  isShown,
+  isText,
+  isWindow,
+  type Point,
+  type View,
+} from './handset/View.ts';
+
+type Box = { left: number; top: number; right: number; bottom: number };
+
+/** A view as somebody sees it who looks at the handset. */
+export type Sight = {
+  view: View;
+  /** Where it is in the window, and what the lists around it leave of that. */
+  box: Box;
+  visible: Box;
+  /** What it stands in, from the outside in, with itself. */
+  path: View[];
+  takesTouches: boolean;
+};
+
+const crossing = (one: Box, other: Box): Box => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+export const middleOf = ({ left, top, right, bottom }: Box) => ({
+  x: (left + right) / 2,
+  y: (top + bottom) / 2,
+});
+const hasArea = ({ left, top, right, bottom }: Box) => right - left > 1 && bottom - top > 1;
+
+/** All views in the order in which they are painted. What comes later lies above. */
+function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
+  const whole = { left: 0, top: 0, right: size.width, bottom: size.height };
+  const sights: Sight[] = [];
+  const opened: { view: View; path: View[] }[] = [];
+
+  function look(
+    view: View,
+    corner: { left: number; top: number },
+    clip: Box,
+    outer: View[],
+    reached: boolean,
+  ) {
+    const frame = frames.get(view.tag);
+    if (!frame || !isShown(view)) return;
+    const path = [...outer, view];
+    if (isWindow(view)) return void (windows?.isLost(view) || opened.push({ view, path }));
+    const moves: Record<string, unknown>[] = Array.isArray(view.props.transform) ? view.props.transform : [];
+    const moved = (kind: string) => moves.reduce((sum, move) => sum + (Number(move[kind]) || 0), 0);
+    const left = corner.left + frame.x + moved('translateX');
+    const top = corner.top + frame.y + moved('translateY');
+    const box = { left, top, right: left + frame.width, bottom: top + frame.height };
+    const visible = crossing(box, clip);
+    const { pointerEvents = 'auto', overflow } = view.props;
+    const takesTouches = reached && !/none/.test(pointerEvents);
+    sights.push({ view, box, visible, path, takesTouches });
+    if (isText(view) || isInput(view)) return;
+    const inner = overflow === 'hidden' || isScroller(view) ? visible : clip;
+    const { x, y } = view.scrolled ?? { x: 0, y: 0 };
+    const reachedInside = reached && !/^(none|box-only)$/.test(pointerEvents);
+    for (const child of inPaintingOrder(view.children))
+      look(child, { left: left - x, top: top - y }, inner, path, reachedInside);
+  }
+
+  views.forEach((view) => look(view, whole, whole, [], true));
+  for (const { view, path } of opened) {
+    sights.push({ view, box: whole, visible: whole, path, takesTouches: true });
+    view.children.forEach((child) => look(child, whole, whole, path, true));
+  }
+  return sights;
+}
+
+const screensIn = (path: View[]) => path.filter(({ name }) => name === 'RNSScreen');
+
+/** What isn't below another screen or window. */
+function inFront(sights: Sight[]) {
+  const window = sights.findLastIndex(({ view }) => isWindow(view));
+  if (window >= 0) return sights.slice(window);
+  const screen = sights.findLast(
+    ({ view, path }) => view.name === 'RNSScreen' && screensIn(path).length === 1,
+  );
+  return screen ? sights.filter(({ path }) => path.includes(screen.view) || !screensIn(path).length) : sights;
+}
+
+/** The broker's name, all over the app. */
+const isWatermark = (text: string) => /^\p{Script=Han}+\d{4}$/u.test(text);
+const isReadable = (text: string) => text.trim().length > 1 && !isWatermark(text);
+
+/** A broker's eyes: only what can be seen on the front screen counts. */
+export function eyesOn(handset: Handset) {
+  const { width, height } = handset.size;
+  const isAcross = (view: View) => handset.screen.isAcross(view);
+  const lowest = () => height - handset.keyboard.height;
+
+  const eyes = {
+    isAcross,
+    front: () => inFront(paintedOn(handset)),
+    isVisible: ({ visible }: Sight) => hasArea(visible) && middleOf(visible).y < lowest(),
+
+    /** What a finger meets there. */
+    touchedAt: ({ x, y }: Point) =>
+      paintedOn(handset).findLast(
+        ({ visible, takesTouches }) =>
+          takesTouches && x >= visible.left && x <= visible.right && y >= visible.top && y <= visible.bottom,
+      ),
+
+    /** The texts that can be read, from top to bottom. */
+    texts: () =>
+      eyes
+        .front()
+        .filter((sight) => (isText(sight.view) || isInput(sight.view)) && hasArea(sight.visible))
+        .map(({ view }) => textOf(view))
+        .filter(isReadable),
+
+    /** Whether there is a title at most. */
+    isBlank: () =>
+      eyes.texts().length < 2 &&
+      !eyes.front().some(({ view }) => /Image|Input|WebView|Video|SVG/.test(view.name)),
+
+    /** Texts that reach over the edge of the window, where no list brings them in. */
+    strays: () =>
+      eyes
+        .front()
+        .filter(
+          ({ view, box }) => isText(view) && box.right > box.left + 2 && box.left < width && box.right > 0,
+        )
+        .filter(({ box }) => box.left < -2 || box.right > width + 2)
+        .filter(({ path }) => !path.some((view) => isAcross(view) || view.props.transform))
+        .map(({ view }) => textOf(view))
+        .filter(isReadable),
+  };
+  return eyes;
+}
+
+/** What a view says to somebody who reads it or has it read out. */
+export const wordsOf = (view: View) =>
+  [
+    isText(view) || isInput(view) ? textOf(view) : undefined,
+    view.props.accessibilityLabel,
+    view.props['aria-label'],
+    view.props.placeholder,
+  ].filter((word): word is string => typeof word === 'string');

@@ -1,0 +1,75 @@
+import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
+import type { Handset } from './handset/Handset.ts';
+import { isInput, isScroller, type Point, type View } from './handset/View.ts';
+
+/** Nobody means two things at the same place so soon, and the app takes it for a double tap. */
+const DOUBLE_TAP = { time: 450, distance: 30 };
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Touches go where a finger would, and reach what lies on top there. */
+export function fingersOn(handset: Handset) {
+  const eyes = eyesOn(handset);
+  const { screen, keyboard, windows } = handset;
+
+  let last = { x: 0, y: 0, time: 0 };
+  async function liftsFinger({ x, y }: Point) {
+    const isNear = Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance;
+    if (isNear) await pause(last.time + DOUBLE_TAP.time - Date.now());
+    last = { x, y, time: Date.now() };
+  }
+
+  function tell({ view, box }: Sight, type: string, { x, y }: Point, isDown: boolean) {
+    const touch = {
+      identifier: 0,
+      target: view.tag,
+      pageX: x,
+      pageY: y,
+      locationX: x - box.left,
+      locationY: y - box.top,
+      timestamp: Date.now(),
+    };
+    const touches = isDown ? [touch] : [];
+    screen.tell(view, type, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+  }
+
+  return {
+    /** Touches the middle of what can be seen of a view. Fails if something else lies above it. */
+    async press(sight: Sight, time = 60) {
+      const at = middleOf(sight.visible);
+      await liftsFinger(at);
+      const [words] = wordsOf(sight.view);
+      if (windows?.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
+      const met = eyes.touchedAt(at);
+      if (!met || !(met.path.includes(sight.view) || sight.path.includes(met.view)))
+        throw new Error(
+          `“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`,
+        );
+      tell(met, 'topTouchStart', at, true);
+      await pause(time);
+      tell(met, 'topTouchEnd', at, false);
+      if (isInput(met.view)) keyboard.focus(met.view);
+    },
+
+    /** Moves a list, in many small steps. */
+    async drag(list: View, down: number, right = 0) {
+      const { x, y } = list.scrolled!;
+      const steps = Math.ceil(Math.max(Math.abs(down), Math.abs(right)) / 60);
+      for (let step = 1; step <= steps; step++) {
+        screen.drag(list, x + (right * step) / steps, y + (down * step) / steps);
+        await pause(16);
+      }
+      // A list that is still moving takes the next touch.
+      await pause(50);
+    },
+
+    /** The list in the middle of the window that moves this way. */
+    listThere(isAcross: boolean) {
+      const { width, height } = handset.size;
+      const met = eyes.touchedAt({ x: width / 2, y: height / 2 });
+      const list = met?.path.findLast((view) => isScroller(view) && screen.isAcross(view) === isAcross);
+      if (!list) throw new Error('No list is there.');
+      return list;
+    },
+  };
+}

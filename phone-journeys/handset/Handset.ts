@@ -1,0 +1,153 @@
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+
+import { openAlbum } from './drawing/pictures.ts';
+import { copier, openEngine, type Realm } from './engine.ts';
+import { describeFault } from './faults.ts';
+import type { Frames } from './layout/layOut.ts';
+import { expoModules } from './native/expoModules.ts';
+import { iphoneWindows } from './native/iphoneWindows.ts';
+import { openKeyboard } from './native/keyboard.ts';
+import { reactModules } from './native/reactModules.ts';
+import { viewManager } from './native/views.ts';
+import { openTimers } from './timers.ts';
+import type { Size, View } from './View.ts';
+
+export type System = 'android' | 'ios';
+export type Office = { fetch(request: Request): Response | Promise<Response> };
+
+const scripts = new Map<string, vm.Script>();
+function scriptOf(bundle: string) {
+  // The last line names the source map, which Node would load at once.
+  const read = () => readFileSync(bundle, 'utf8').replace(/^\/\/# source.*/gm, '');
+  if (!scripts.has(bundle)) scripts.set(bundle, new vm.Script(read(), { filename: bundle }));
+  return scripts.get(bundle)!;
+}
+
+/**
+ * A phone without a phone. It runs the real app for Android or iOS, and stands for all that this finds on a phone: the
+ * JavaScript engine, the native modules, and a window in which views have their places.
+ */
+export class Handset {
+  readonly system: System;
+  readonly size: Size;
+  readonly office: Office;
+  readonly bundle: string;
+
+  /** Errors and warnings, each in one line. */
+  readonly faults: string[] = [];
+  views: View[] = [];
+  frames: Frames = new Map();
+  /** What Android's next dialog for a day or a time answers. */
+  date?: Date;
+  /** An iPhone's own sheet of choices, while it is open. */
+  sheet?: { options: string[]; choose(option: string): void };
+
+  private readonly realm: Realm = openEngine();
+  private readonly timers = openTimers((error) => this.note(error));
+  private readonly callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
+  private unanswered = 0;
+
+  readonly own = copier(this.realm);
+  readonly pictures;
+  readonly screen;
+  readonly windows;
+  readonly keyboard;
+
+  constructor(system: System, size: Size, office: Office, bundle: string) {
+    this.system = system;
+    this.size = size;
+    this.office = office;
+    this.bundle = bundle;
+    this.pictures = openAlbum(office);
+    this.screen = viewManager(this);
+    this.windows = system === 'ios' ? iphoneWindows(this) : undefined;
+    this.keyboard = openKeyboard(this);
+    for (const event of ['uncaughtException', 'unhandledRejection']) process.on(event, this.note);
+    this.start();
+  }
+
+  readonly note = (...words: unknown[]) => void this.faults.push(describeFault(words, this.bundle));
+  readonly later = (work: () => void, delay = 0) => void this.timers.later(work, delay);
+  readonly emit = (event: string, payload?: unknown) =>
+    this.call('RCTDeviceEventEmitter', 'emit', event, this.own(payload));
+
+  /** Counts work that goes on outside of the app, such as a request. */
+  readonly awaited = async <Result>(work: Promise<Result>) => {
+    this.unanswered++;
+    return work.finally(() => this.unanswered--);
+  };
+
+  get safeArea() {
+    const { width, height, top, bottom } = this.size;
+    return { insets: { top, bottom, left: 0, right: 0 }, frame: { x: 0, y: 0, width, height } };
+  }
+
+  private call(module: string, method: string, ...args: unknown[]) {
+    this.callable[module]()[method](...args);
+  }
+
+  private start() {
+    const { realm, timers, note } = this;
+    const silent = () => {};
+    Object.assign(realm, {
+      global: realm,
+      ...timers.globals,
+      queueMicrotask,
+      atob,
+      btoa,
+      TextEncoder,
+      TextDecoder,
+      console: { log: silent, info: silent, debug: silent, warn: note, error: note },
+      // Animations take it as a sign that they have no native side.
+      jest: {},
+      HermesInternal: { hasPromise: () => true },
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, make: () => never) => {
+        let made: never;
+        this.callable[name] = () => (made ??= make());
+      },
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+      __nativeComponentRegistry__hasComponent: () => true,
+      nativeModuleProxy: {},
+      nativeFabricUIManager: this.screen.fabric,
+      __turboModuleProxy: reactModules(this),
+      expo: expoModules(this),
+    });
+    try {
+      scriptOf(this.bundle).runInContext(realm);
+      this.call('AppRegistry', 'runApplication', 'main', this.own({ rootTag: 1, initialProps: {} }), 1);
+    } catch (error) {
+      note(error);
+    }
+  }
+
+  /** Whether nothing more will happen until somebody touches the handset. */
+  isQuiet() {
+    return !this.unanswered && this.timers.isQuiet();
+  }
+
+  open(route: string, params: object = {}) {
+    this.realm.practicePhone.open(route, this.own(params));
+  }
+
+  /** What the app has asked the phone for, oldest first. */
+  get calls(): readonly { method: string; param?: Record<string, unknown> }[] {
+    return this.realm.practicePhone.calls;
+  }
+
+  pressBackKey() {
+    this.emit('hardwareBackPress');
+  }
+
+  /** Sends the app to the background, or brings it back. */
+  turnApp(state: 'active' | 'background') {
+    this.emit('appStateDidChange', { app_state: state });
+  }
+
+  end() {
+    this.timers.end();
+    for (const event of ['uncaughtException', 'unhandledRejection']) process.off(event, this.note);
+  }
+}

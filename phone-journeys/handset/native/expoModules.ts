@@ -1,0 +1,102 @@
+import type { Handset } from '../Handset.ts';
+import { shelf } from './shelf.ts';
+
+const nothing = () => {};
+const subscription = { remove: nothing };
+
+/** Objects that live on the native side do nothing unless something is written here. */
+class EventEmitter {
+  addListener() {
+    return subscription;
+  }
+}
+Object.setPrototypeOf(
+  EventEmitter.prototype,
+  new Proxy({}, { get: (all, key) => (key in all || key === 'then' ? Reflect.get(all, key) : nothing) }),
+);
+class SharedObject extends EventEmitter {}
+class AudioPlayer extends SharedObject {
+  currentStatus = { currentTime: 0, duration: 60 };
+}
+class Asset extends SharedObject {
+  static async create() {
+    return {};
+  }
+}
+
+/** Views of Expo's that pass these on. Others get no properties at all. */
+const passed =
+  'source contentFit contentPosition tintColor placeholder colors startPoint endPoint locations borderRadii nativeControls';
+
+/** What the broker picks from his album or takes with the camera. */
+async function pick({ mediaTypes }: { mediaTypes: unknown }) {
+  const [type, mimeType] = /video/i.test(String(mediaTypes))
+    ? ['video', 'video/mp4']
+    : ['image', 'image/jpeg'];
+  const fileName = `picked.${type}`;
+  const uri = `file:///cache/${fileName}`;
+  const picked = { uri, fileName, type, mimeType, width: 800, height: 600, fileSize: 9000, duration: 30_000 };
+  return { canceled: false, assets: [picked] };
+}
+
+export function expoModules({ system, own, note }: Handset) {
+  const secrets = new Map<string, string>();
+  const fonts: string[] = [];
+  const modules = {
+    ExpoApplication: {
+      nativeApplicationVersion: '1.0.0',
+      androidId: 'handset',
+      getIosIdForVendorAsync: async () => 'handset',
+    },
+    ExpoAudio: { AudioPlayer },
+    ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
+    ExpoDevice: { osName: system, osVersion: '1', modelName: '' },
+    ExpoDocumentPicker: {
+      getDocumentAsync: async () => ({
+        canceled: false,
+        assets: [
+          { uri: 'file:///cache/paper.pdf', name: 'paper.pdf', size: 9000, mimeType: 'application/pdf' },
+        ],
+      }),
+    },
+    ExpoFontLoader: {
+      getLoadedFonts: () => fonts,
+      loadAsync: async (font: string) => void fonts.push(font),
+    },
+    ExpoImage: { prefetch: async () => true },
+    ExpoMediaLibraryNext: { Asset },
+    ExponentConstants: { manifest: '{}' },
+    ExponentImagePicker: { launchImageLibraryAsync: pick, launchCameraAsync: pick },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+    ExpoUpdates: { manifestString: '{}' },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      addListener: () => subscription,
+      async downloadFileAsync(url: string) {
+        if (/^https?:/.test(url)) return 'file:///cache/picture.jpg';
+        note(`asks the phone to download ${url}`);
+        throw new Error('unsupported URL');
+      },
+    },
+  };
+  const find = shelf(modules, own, (_, key) => {
+    if (/^[A-Z]/.test(key)) return SharedObject;
+    return async () => (key.includes('Permission') ? { status: 'granted', granted: true } : undefined);
+  });
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    NativeModule: EventEmitter,
+    uuidv4: () => crypto.randomUUID(),
+    getViewConfig: () => ({
+      validAttributes: Object.fromEntries(passed.split(' ').map((name) => [name, true])),
+      directEventTypes: {},
+    }),
+    modules: new Proxy({}, { get: (_, name: string) => find(name) }),
+  };
+}

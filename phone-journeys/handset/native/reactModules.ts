@@ -1,0 +1,86 @@
+import type { Handset } from '../Handset.ts';
+import { requestSender } from './network.ts';
+import { shelf } from './shelf.ts';
+
+type Answer = (...answers: unknown[]) => void;
+
+/** React Native's modules, and those of packages that are made like them. */
+export function reactModules(handset: Handset) {
+  const { system, size, own, later } = handset;
+  const isIOS = system === 'ios';
+  const { width, height, density } = size;
+  const answerLater = (answer: Answer | undefined, ...answers: unknown[]) =>
+    later(() => answer?.(...own(answers)));
+
+  const window = { width, height, scale: density, fontScale: 1 };
+  const pixels = { ...window, width: width * density, height: height * density, densityDpi: 160 * density };
+  const constants: Record<string, object> = {
+    PlatformConstants: { reactNativeVersion: { major: 0, minor: 88, patch: 2 }, Version: 35 },
+    DeviceInfo: {
+      Dimensions: isIOS
+        ? { window, screen: window }
+        : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    },
+    SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
+    SettingsManager: { settings: {} },
+    RNCSafeAreaContext: { initialWindowMetrics: handset.safeArea },
+  };
+
+  const kept = new Map<string, string>();
+  /** Android's dialogs for days and times. Without a `date` the broker closes them. */
+  const dialog = (action: string) => ({
+    open: async () =>
+      handset.date
+        ? { action, timestamp: handset.date.getTime(), utcOffset: 0 }
+        : { action: 'dismissedAction' },
+  });
+
+  const modules = {
+    Networking: { sendRequest: requestSender(handset) },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], answer: Answer) =>
+        answerLater(
+          answer,
+          null,
+          [...keys].map((key) => [key, kept.get(key) ?? null]),
+        ),
+      multiSet: (pairs: [string, string][], answer: Answer) =>
+        answerLater(answer, null, void pairs.forEach(([key, text]) => kept.set(key, text))),
+      multiRemove: (keys: string[], answer: Answer) =>
+        answerLater(answer, null, void keys.forEach((key) => kept.delete(key))),
+      getAllKeys: (answer: Answer) => answerLater(answer, null, [...kept.keys()]),
+    },
+    [isIOS ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: {
+      queueAndExecuteBatchedOperations: null,
+      startAnimatingNode: (_id: number, _view: number, { toValue }: { toValue: number }, done: Answer) =>
+        answerLater(done, { finished: true, value: toValue }),
+    },
+    NativeDOMCxx: handset.screen.dom,
+    RNCDatePicker: dialog('dateSetAction'),
+    RNCTimePicker: dialog('timeSetAction'),
+    /** An iPhone's own sheet of choices. */
+    ActionSheetManager: {
+      showActionSheetWithOptions({ options }: { options: string[] }, answer: Answer) {
+        const choose = (choice: string) => {
+          handset.sheet = undefined;
+          answerLater(answer, options.indexOf(choice));
+        };
+        handset.sheet = { options, choose };
+      },
+      dismissActionSheet: () => void (handset.sheet = undefined),
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
+    // Every flag keeps its default.
+    NativeReactNativeFeatureFlagsCxx: {},
+    PermissionsAndroid: { checkPermission: async () => true },
+    RNGestureHandlerModule: { install: () => true, installUIRuntimeBindings: () => true },
+    // An iPhone leaves "file://" out.
+    RNViewShot: {
+      captureRef: async () => (isIOS ? '/private/var/tmp/picture.jpg' : 'file:///data/cache/picture.jpg'),
+    },
+  };
+  return shelf(modules, own, (name, key) =>
+    key === 'getConstants' ? () => constants[name] ?? {} : () => undefined,
+  );
+}

@@ -1,0 +1,196 @@
+import type { Handset } from '../Handset.ts';
+import { layOut } from '../layout/layOut.ts';
+import { isScroller, isWindow, type Point, type View } from '../View.ts';
+
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
+
+/** An iPhone's ring for reloading stands beside what the list holds. */
+const contentOf = ({ children }: View) => children.find(({ name }) => !name.includes('Refresh'));
+
+/** Takes the views that React Native's renderer makes, puts them in their places, and tells them about it. */
+export function viewManager(handset: Handset) {
+  const { size, own, later } = handset;
+  /** The latest version of each view, and the one that it stands in. */
+  const latest = new Map<number, View>();
+  const parents = new Map<number, View>();
+  const scrolls = new Map<number, Point>();
+  /** The places that views know of. */
+  const told = new Map<number, string>();
+  let hear: (handle: object, type: string, payload: object) => void;
+
+  const frameOf = (view?: View) => handset.frames.get(view?.tag ?? 0) ?? NOWHERE;
+  const scrollOf = (view?: View) => scrolls.get(view?.tag ?? 0) ?? { x: 0, y: 0 };
+  const tell = (view: View, type: string, payload: object = {}) => hear(view.handle, type, own(payload));
+  const tellLater = (view: View, type: string, payload?: object) => later(() => tell(view, type, payload));
+
+  function gather(view: View, parent?: View) {
+    latest.set(view.tag, view);
+    if (parent) parents.set(view.tag, parent);
+    if (isScroller(view)) {
+      if (!scrolls.has(view.tag)) scrolls.set(view.tag, { x: 0, y: 0, ...view.props.contentOffset });
+      view.scrolled = scrolls.get(view.tag);
+    }
+    view.children.forEach((child) => gather(child, view));
+  }
+  function place(views: View[]) {
+    latest.clear();
+    parents.clear();
+    views.forEach((view) => gather(view));
+    handset.views = views;
+    handset.frames = layOut(views, size);
+  }
+
+  /** Tells each view its place when that has changed, and every picture that it is there. */
+  function greet(view: View) {
+    const { tag, name, props, children } = view;
+    const { x, y, width, height } = frameOf(view);
+    const spot = [x, y, width, height].join();
+    if (props.onLayout && told.get(tag) !== spot)
+      tellLater(view, 'topLayout', { layout: { x, y, width, height } });
+    if (!told.has(tag) && name.includes('Image')) {
+      const [{ uri = '' } = {}] = [props.source ?? []].flat();
+      void handset.pictures
+        .sizeOf(uri)
+        .then((source) => tell(view, 'topLoad', { source: { ...source, url: uri } }));
+    }
+    if (!told.has(tag) && name === 'RNCSafeAreaProvider')
+      tellLater(view, 'topInsetsChange', handset.safeArea);
+    told.set(tag, spot);
+    children.forEach(greet);
+  }
+
+  function tellScroll(view: View, type: string) {
+    const sizeOf = ({ width, height }: typeof NOWHERE) => ({ width, height });
+    tellLater(view, type, {
+      contentOffset: scrollOf(view),
+      contentSize: sizeOf(frameOf(contentOf(view))),
+      layoutMeasurement: sizeOf(frameOf(view)),
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+      zoomScale: 1,
+    });
+  }
+  function scrollTo(view: View, x: number, y: number) {
+    const inner = frameOf(contentOf(view));
+    const outer = frameOf(view);
+    const within = (value: number, room: number) => Math.max(0, Math.min(value, room));
+    scrolls.set(view.tag, {
+      x: within(x, inner.width - outer.width),
+      y: within(y, inner.height - outer.height),
+    });
+    place(handset.views);
+    tellScroll(view, 'topScroll');
+    tellScroll(view, 'topMomentumScrollEnd');
+  }
+
+  /** A navigator removes the screens below the last one, and a new window takes the focus. */
+  function canHaveFocus({ tag }: View) {
+    const window = [...latest.values()].findLast(isWindow);
+    for (let view = latest.get(tag); view && view !== window; view = parents.get(view.tag)) {
+      const outer = parents.get(view.tag);
+      if (!outer) return !window;
+      if (outer.name === 'RNSScreenStack' && outer.children.at(-1) !== view) return false;
+    }
+    return latest.has(tag);
+  }
+
+  /** Where a view is as long as no list has been moved. */
+  function stillAt(view: View) {
+    const at = { x: 0, y: 0 };
+    for (let one: View | undefined = view; one; one = parents.get(one.tag)) {
+      at.x += frameOf(one).x;
+      at.y += frameOf(one).y;
+    }
+    return at;
+  }
+  const boxOf = (view?: View) => {
+    const { left, top, width, height } = frameOf(view);
+    return own([left, top, width, height]);
+  };
+  type Answer = (...places: number[]) => void;
+  const measuring = {
+    measure(view: View, answer: Answer) {
+      const { x, y, width, height, left, top } = frameOf(view);
+      later(() => answer(x, y, width, height, left, top));
+    },
+    measureInWindow: (view: View, answer: Answer) => later(() => answer(...boxOf(view))),
+    measureLayout(view: View, other: View, _failed: unknown, answer: Answer) {
+      const one = stillAt(view);
+      const base = stillAt(other);
+      answer(one.x - base.x, one.y - base.y, frameOf(view).width, frameOf(view).height);
+    },
+  };
+
+  const changed = (view: View, changes: object) => ({ ...view, props: { ...view.props, ...changes } });
+  const fabric = {
+    ...measuring,
+    registerEventHandler: (handler: typeof hear) => void (hear = handler),
+    createNode: (tag: number, name: string, _root: number, props: object | null, handle: object): View => ({
+      tag,
+      name,
+      props: props ?? {},
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewProps: changed,
+    cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: View, changes: object) => ({
+      ...changed(view, changes),
+      children: [],
+    }),
+    appendChild: (view: View, child: View) => view.children.push(child),
+    createChildSet: () => [],
+    appendChildToSet: (views: View[], view: View) => views.push(view),
+    completeRoot(_root: number, views: View[]) {
+      place(views);
+      views.forEach(greet);
+      handset.windows?.follow(views);
+      handset.keyboard.follow(canHaveFocus);
+    },
+    dispatchCommand({ tag }: View, command: string, args: [number, number]) {
+      const view = latest.get(tag);
+      if (!view) return;
+      if (command === 'focus') later(() => handset.keyboard.focus(view));
+      if (command === 'blur') later(() => handset.keyboard.blur(view));
+      if (command === 'scrollTo') scrollTo(view, ...args);
+      if (command === 'scrollToEnd')
+        scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
+    },
+    setIsJSResponder() {},
+    configureNextLayoutAnimation: (_config: unknown, done: () => void) => later(done),
+    sendAccessibilityEvent() {},
+  };
+
+  /** An iPhone's lists don't say which way they move. */
+  const isAcross = (view: View) =>
+    isScroller(view) &&
+    (view.name.includes('Horizontal') || frameOf(contentOf(view)).width > frameOf(view).width + 1);
+
+  /** How the app asks when it treats views as a browser's elements. */
+  const dom = {
+    ...measuring,
+    linkRootNode: () => ({}),
+    getBoundingClientRect: boxOf,
+    isConnected: (view?: View) => latest.has(view?.tag ?? 0),
+    getParentNode: (view: View) => parents.get(view.tag)?.handle,
+    getChildNodes: (view: View) => own((latest.get(view.tag)?.children ?? []).map(({ handle }) => handle)),
+    getScrollPosition: (view: View) => own([scrollOf(view).x, scrollOf(view).y]),
+    getInnerSize: (view: View) => boxOf(view).slice(2),
+    getScrollSize: (view: View) => boxOf(contentOf(latest.get(view.tag) ?? view)).slice(2),
+    compareDocumentPosition: () => 0,
+  };
+
+  return {
+    fabric,
+    dom,
+    tell,
+    isAcross,
+    /** A finger that moves a list. */
+    drag(view: View, x: number, y: number) {
+      tellScroll(view, 'topScrollBeginDrag');
+      // Androids leave this to React Native.
+      if (handset.system === 'ios' && view.props.keyboardDismissMode === 'on-drag') handset.keyboard.blur();
+      scrollTo(latest.get(view.tag) ?? view, x, y);
+      tellScroll(view, 'topScrollEndDrag');
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { expect } from '@playwright/test';
+
+import { test } from './test.ts';
+
+test('finds a house by its price and calls about it', async ({ broker }) => {
+  await broker.taps('房源');
+  await broker.taps('价格');
+  await broker.types('最低', '100');
+  await broker.taps('确定');
+  await broker.taps(/平米/);
+
+  await broker.taps('联系房源');
+  await broker.taps('业主小号');
+  await broker.taps('确认');
+  await broker.taps('手机会打开拨号盘');
+  const addresses = broker.handset.calls.map(({ param }) => param?.address);
+  expect(addresses).toContainEqual(expect.stringMatching(/^tel:170\d{8}$/));
+});

@@ -1,0 +1,22 @@
+import { globSync } from 'node:fs';
+
+import { Broker } from './broker.ts';
+import { Handset, type System } from './handset/Handset.ts';
+import type { Size } from './handset/View.ts';
+import { openOffice } from './office.ts';
+
+export type Phone = { system: System; size: Size };
+
+/** A small one with three buttons below, as many brokers have it, and a large one with a notch. */
+export const phones: Phone[] = [
+  { system: 'android', size: { width: 360, height: 640, top: 24, bottom: 48, density: 3 } },
+  { system: 'ios', size: { width: 393, height: 852, top: 59, bottom: 34, density: 3 } },
+];
+
+/** Starts the app on a new phone and signs a broker in. */
+export async function unpack({ system, size }: Phone, office = openOffice()) {
+  const [bundle] = globSync(`dist-handsets/_expo/static/js/${system}/index-*.js`);
+  const broker = new Broker(new Handset(system, size, office, bundle), office);
+  await broker.signsIn();
+  return broker;
+}

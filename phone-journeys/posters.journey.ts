@@ -1,0 +1,9 @@
+import { test } from './test.ts';
+
+test('keeps a poster in the album', async ({ broker }) => {
+  const { photoUrl } = await broker.office.asks('/security/personal/pickPersonInfo');
+  await broker.opens('PosterView', { score: { uri: photoUrl, id: '1' } });
+  await broker.taps('分享');
+  await broker.taps('保存相册');
+  await broker.sees('已保存到系统相册');
+});

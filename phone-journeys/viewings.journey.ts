@@ -1,0 +1,27 @@
+import { expect } from '@playwright/test';
+
+import { test } from './test.ts';
+
+/** A customer with a viewing tomorrow. */
+const orderId = '600014';
+
+test('books a viewing for a day and a time', async ({ broker }) => {
+  await broker.office.practice('act', { what: 'finishViewing' });
+  await broker.opens('CustomerDetails', { orderId });
+  await broker.taps('约带看');
+  // The guide can be closed only after its countdown.
+  await broker.sees('1s');
+  await broker.seesNoMore('1s');
+  await broker.taps('关闭引导');
+
+  const time = new Date(Date.now() + 5 * 3_600_000);
+  await broker.picksTime('带看时间', time);
+  await broker.taps('增加');
+  await broker.taps(/平米/);
+  await broker.taps('确定添加(已选择1套)');
+  await broker.types('见面地点', '大堂东门');
+  await broker.taps('保存');
+  await broker.sees('预约成功');
+  const { items } = await broker.office.asks('/security/order/order/pageBandLook', { orderId });
+  expect(items[0]).toMatchObject({ meetLocation: '大堂东门', bandLookStatus: 'APPOINT_BAND_LOOK' });
+});
