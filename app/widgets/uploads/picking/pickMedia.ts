@@ -74,6 +74,8 @@ async function open(from: MediaPick['from'], options: ImagePickerOptions) {
     return (assets ?? []).map(mediaOf);
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
+    // An iPhone may have to fetch the file from its cloud first.
+    else globalToast.show('照片或视频读取失败，请重新选择');
     return [];
   }
 }
