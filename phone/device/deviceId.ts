@@ -9,16 +9,20 @@ const systemId = Platform.select<() => Promise<string | null>>({
   default: async () => getAndroidId(),
 });
 
-let made: string | undefined;
+let known: string | undefined;
 
-/** A new installation gets another id from an iPhone. The first one survives in secure storage. */
-export async function getUniqueId() {
+/**
+ * A new installation gets another id from an iPhone. The first one survives in secure storage. Until the app closes
+ * the id stays the same in any case: with another one the broker would count as signed in elsewhere.
+ */
+export const getUniqueId = async () => (known ??= await findId());
+
+async function findId() {
   const kept = await getItemAsync(KEY).catch(() => 'unreadable' as const);
   if (kept && kept !== 'unreadable') return kept;
 
-  made ??= (await systemId()) || randomUUID();
-  // What can't be read now may be read later, so nothing is written over it. On a full phone the id lasts until
-  // the app closes.
-  if (!kept) await setItemAsync(KEY, made, { keychainAccessible: AFTER_FIRST_UNLOCK }).catch(() => {});
-  return made;
+  const id = (await systemId()) || randomUUID();
+  // What can't be read now may be read later, so nothing is written over it.
+  if (!kept) await setItemAsync(KEY, id, { keychainAccessible: AFTER_FIRST_UNLOCK }).catch(() => {});
+  return id;
 }
