@@ -62,8 +62,9 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...lin
       geolocationEnabled
       scalesPageToFit={false}
       injectedJavaScript={FORWARD}
-      onShouldStartLoadWithRequest={({ url }) =>
-        (links.mayOpen?.(url) ?? true) && (isPage(url) || leave(url))
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        // An iPhone also asks about the frames within a page. They are no links.
+        (!isTopFrame && isPage(url)) || ((links.mayOpen?.(url) ?? true) && (isPage(url) || leave(url)))
       }
       onNavigationStateChange={({ canGoBack }) => links.onHistory?.(canGoBack)}
       onLoadEnd={onLoad}
