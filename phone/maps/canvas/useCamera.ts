@@ -28,7 +28,10 @@ export function useCamera(start: Camera, size: Size) {
     return { x: x.get(), y: y.get(), scale: scale.get() };
   };
 
-  /** Moves the map at once and ends any flight. The caller has to call `rest` when the movement is over. */
+  /**
+   * Moves the map at once, ends any flight, and returns where the map is now. The caller has to call `rest` when
+   * the movement is over.
+   */
   const place = (wanted: Camera) => {
     'worklet';
     const next = within(size, wanted);
@@ -36,10 +39,10 @@ export function useCamera(start: Camera, size: Size) {
     x.set(next.x);
     y.set(next.y);
     scale.set(next.scale);
+    return next;
   };
 
-  function rest() {
-    const now = read();
+  function rest(now = read()) {
     motion.set('none');
     setAim((old) => (isSamePlace(old, now) ? old : { ...now, forQuery: old.forQuery }));
   }
@@ -79,8 +82,8 @@ export function useCamera(start: Camera, size: Size) {
    */
   const resize = useEffectEvent((grown: number) => {
     if (motion.get() === 'flight') return flyTo({ ...aim, y: aim.y + grown });
-    place({ ...read(), y: y.get() + grown });
-    rest();
+    // On a phone, what has just been set here can't be read yet.
+    rest(place({ ...read(), y: y.get() + grown }));
   });
   const height = useRef(size.height);
   useEffect(() => {

@@ -12,6 +12,8 @@ import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;
+/** In points. A finger that taps a mark trembles by less. */
+const LEAST_DRAG = 8;
 /** For so many milliseconds after a mark was pressed, further taps count as part of that press. */
 const DOUBLE_TAP = 400;
 
@@ -30,7 +32,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
 
   const pan = usePanGesture({
     averageTouches: true,
-    minDistance: 4,
+    minDistance: LEAST_DRAG,
     onBegin: () => {
       hasCaught.set(motion.get() !== 'none' && !meansMark());
       if (hasCaught.get()) place(read());

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
@@ -18,12 +18,19 @@ export function DrawingPad({ onDrawn }: { onDrawn: (line: Point[]) => void }) {
   const [line, setLine] = useState<Point[]>([]);
   const last = useSharedValue<Point>([0, 0]);
 
-  const start = (point: Point) => setLine([point]);
-  const goOn = (point: Point) => setLine((old) => [...old, point]);
-  const finish = () => {
-    setLine([]);
-    if (line.length >= FEWEST) onDrawn(line);
-  };
+  /** The whole line. On a slow phone the one that shows may lack its end when the finger is lifted. */
+  const drawn = useRef<Point[]>([]);
+  function show(points: Point[]) {
+    drawn.current = points;
+    setLine(points);
+  }
+  const start = (point: Point) => show([point]);
+  const goOn = (point: Point) => show([...drawn.current, point]);
+  function finish() {
+    const whole = drawn.current;
+    show([]);
+    if (whole.length >= FEWEST) onDrawn(whole);
+  }
 
   const pan = usePanGesture({
     minDistance: 0,
