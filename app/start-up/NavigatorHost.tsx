@@ -74,7 +74,8 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
             key={name}
             name={name as RouteName}
             getComponent={() => screen.screen}
-            options={{ gestureEnabled: screen.hasSwipeBack }}
+            // On new iPhones a swipe anywhere would close the page, also one that moves a picture or a map.
+            options={{ gestureEnabled: screen.hasSwipeBack, fullScreenGestureEnabled: false }}
           />
         ))}
       </Stack.Navigator>
