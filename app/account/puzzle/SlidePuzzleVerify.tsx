@@ -36,6 +36,8 @@ export function SlidePuzzleVerify({ onVerifyPassed, onVerifyFailed }: Props) {
   function start({ nativeEvent }: GestureResponderEvent) {
     startX.current = nativeEvent.pageX;
     setSlideStatus('MOVING');
+    // Keeps a dialog on Android from scrolling, which would take the handle away from the finger.
+    return true;
   }
 
   function release(event: GestureResponderEvent) {

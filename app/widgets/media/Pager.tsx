@@ -50,6 +50,9 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const goal = useSharedValue(index);
   const { noteEnd, isClick } = useDragEnd();
 
+  // In a browser the width can change. The page in front stays there. This comes first,
+  // because a phone can't read the goal right after it was set.
+  useEffect(() => void offset.set(goal.get() * pageWidth), [goal, offset, pageWidth]);
   useEffect(() => {
     const way = Math.abs(goal.get() - index);
     if (!way) return;
@@ -57,8 +60,6 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     // Pages that are further away aren't drawn, so there is nothing to slide past.
     offset.set(way > 1 ? index * pageWidth : withTiming(index * pageWidth, SLIDE));
   }, [index, goal, offset, pageWidth]);
-  // In a browser the width can change. The page in front stays there.
-  useEffect(() => void offset.set(goal.get() * pageWidth), [goal, offset, pageWidth]);
 
   const [isPulled, setIsPulled] = useState(false);
   const lastPage = (count - 1) * pageWidth;

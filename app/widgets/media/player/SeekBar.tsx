@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
@@ -18,13 +18,15 @@ const THUMB = 14;
 export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color }: Props) {
   const [width, setWidth] = useState(1);
   const [dragged, setDragged] = useState<number>();
+  const last = useRef(0);
   const shown = dragged ?? position;
   const part = duration ? Math.min(shown / duration, 1) : 0;
 
   const placeOf = (x: number) => Math.round((Math.min(Math.max(x, 0), width) / width) * duration);
   function drag(x: number) {
-    setDragged(placeOf(x));
-    onDrag?.(placeOf(x));
+    last.current = placeOf(x);
+    setDragged(last.current);
+    onDrag?.(last.current);
   }
 
   const pan = usePanGesture({
@@ -34,9 +36,10 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
     runOnJS: true,
     onBegin: ({ x }) => drag(x),
     onUpdate: ({ x }) => drag(x),
-    onFinalize: ({ x }) => {
+    onFinalize: () => {
       setDragged(undefined);
-      onSeek(placeOf(x));
+      // The last place may be gone with the finger.
+      onSeek(last.current);
     },
   });
   const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
