@@ -6,7 +6,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ChatLine } from '../phone/chats/ChatLine';
-import { PhoneSheets } from '../phone/sheets/PhoneSheets';
 import { emit, useAppEvent } from './core/events';
 import { registerApp } from './core/native/other-apps/wechat';
 import { playedEnvironment } from './core/native/platform';
@@ -82,7 +81,6 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />
           <ChatLine />
-          <PhoneSheets />
         </ThemeProvider>
       </QueryClientProvider>
     </SafeAreaProvider>

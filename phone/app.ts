@@ -1,3 +1,5 @@
+import type { ComponentType, ReactNode } from 'react';
+
 import type { Path, Replies, Sending } from '../app/domain/replies/replies';
 
 type Request = <P extends Path>(path: P, ...sending: Sending<P>) => Promise<Replies[P]>;
@@ -18,9 +20,15 @@ type App = {
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
   /** Whether the broker is looking at the screen that the view belongs to. */
   useIsSeen: () => boolean;
+  /** A transparent window above the whole app. `onBack` gets the back key. */
+  AppWindow: ComponentType<{ visible: boolean; onBack?: () => void; slides?: boolean; children?: ReactNode }>;
+  /** Draws an element above everything that is open. */
+  drawAbove: (element: ReactNode) => { redraw: (element: ReactNode) => void; remove: () => void };
+  /** Opens a picker of the phone when no window is in its way. */
+  openPhonePicker: <Answer>(open: () => Promise<Answer>) => Promise<Answer>;
 };
 
 /** Functions of the app that the phone's side uses. The app sets them when it starts. */
 export const app = {} as App;
 
-export const borrowFromApp = (lent: App) => Object.assign(app, lent);
+export const borrowFromApp = (lent: Partial<App>) => Object.assign(app, lent);

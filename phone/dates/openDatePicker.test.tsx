@@ -2,12 +2,12 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { Cancelled } from '../../app/core/http/failures';
 import { nativeBridge } from '../../app/core/native/nativeBridge';
-import { PhoneSheets } from '../sheets/PhoneSheets';
+import { DialogHost } from '../../app/widgets/dialogs/DialogHost';
 
 const day = (date: number) => new Date(2024, 1, date).getTime();
 
 it('answers the two tapped days in order, fails when it is closed, and closes when the broker signs out', async () => {
-  await render(<PhoneSheets />);
+  await render(<DialogHost />);
   const preset = { beginDate: day(1), endDate: day(3) };
   const picked = await act(async () => [nativeBridge.openDatePicker(preset)]);
   await userEvent.press(screen.getByLabelText('2月29日'));

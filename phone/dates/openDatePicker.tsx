@@ -2,19 +2,19 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { colors, radius } from '../../app/core/theme/theme';
+import { app } from '../app';
 import { openSheet } from '../sheets/openSheet';
-import { PhoneWindow } from '../sheets/PhoneWindow';
 import type { DateRange } from './dateRange';
 import { DateRangePicker } from './DateRangePicker';
 
 export const openDatePicker = (preset: Partial<DateRange>) =>
   openSheet<DateRange>(({ answer, close }) => (
-    <PhoneWindow transparent animationType="fade" onBack={close}>
+    <app.AppWindow visible onBack={close}>
       <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
       <View style={styles.sheet}>
         <DateRangePicker preset={preset} onPick={answer} onClose={close} />
       </View>
-    </PhoneWindow>
+    </app.AppWindow>
   ));
 
 const styles = StyleSheet.create({

@@ -2,15 +2,15 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, text } from '../../app/core/theme/theme';
+import { app } from '../app';
 import { openSheet } from '../sheets/openSheet';
-import { PhoneWindow } from '../sheets/PhoneWindow';
 
 /** Browsers have no document viewer for apps. The promise settles when this one is closed. */
 export const showPdf = (address: string) =>
   openSheet<void>(({ answer }) => <PdfViewer address={address} onClose={answer} />);
 
 const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void }) => (
-  <PhoneWindow animationType="slide" onBack={onClose}>
+  <app.AppWindow visible slides onBack={onClose}>
     <View style={styles.header}>
       <Pressable role="button" accessibilityLabel="返回" onPress={onClose} style={styles.back}>
         <IconFont name="jiantouzuo" size={18} color={colors.text} />
@@ -20,7 +20,7 @@ const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void 
       </Text>
     </View>
     <iframe src={address} title="PDF预览" style={{ flex: 1, border: 0 }} />
-  </PhoneWindow>
+  </app.AppWindow>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 
+import { app } from '../app';
 import { raise } from '../events';
 import { Cancelled, Explained } from '../Explained';
 
@@ -16,7 +17,9 @@ const MB = 1024 * 1024;
 /** Returns the picked files if they keep all limits. */
 export async function openPDFPicker(options: Limits) {
   const multiple = options.fileCountLimit !== 1;
-  const { assets } = await getDocumentAsync({ type: 'application/pdf', multiple, base64: false });
+  const { assets } = await app.openPhonePicker(() =>
+    getDocumentAsync({ type: 'application/pdf', multiple, base64: false }),
+  );
   if (!assets?.length) throw new Cancelled();
 
   // Android doesn't know the size of every file before it has fetched it.

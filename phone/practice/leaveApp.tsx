@@ -1,15 +1,15 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../app/core/theme/theme';
-import { newSheet } from '../sheets/openSheet';
+import { app } from '../app';
 
 /** A browser can't close the app. It shows the phone's home screen, where the app can be started again. */
 export function leaveApp() {
-  newSheet().show(<HomeScreen />);
+  app.drawAbove(<HomeScreen />);
 }
 
 const HomeScreen = () => (
-  <Modal visible animationType="fade">
+  <app.AppWindow visible>
     <View style={styles.page}>
       <Pressable role="button" onPress={() => window.location.reload()} style={styles.app}>
         <View style={styles.icon}>
@@ -19,7 +19,7 @@ const HomeScreen = () => (
       </Pressable>
       <Text style={styles.hint}>应用已退出，点击图标重新打开</Text>
     </View>
-  </Modal>
+  </app.AppWindow>
 );
 
 const styles = StyleSheet.create({

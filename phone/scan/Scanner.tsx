@@ -4,12 +4,12 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { text } from '../../app/core/theme/theme';
-import { PhoneWindow } from '../sheets/PhoneWindow';
+import { app } from '../app';
 
 type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 
 export const Scanner = ({ answer, close }: Props) => (
-  <PhoneWindow animationType="slide" onBack={close}>
+  <app.AppWindow visible slides onBack={close}>
     <View style={styles.page}>
       <CameraView
         style={StyleSheet.absoluteFill}
@@ -22,7 +22,7 @@ export const Scanner = ({ answer, close }: Props) => (
         <IconFont name="jiantouzuo" size={20} color="#fff" />
       </Pressable>
     </View>
-  </PhoneWindow>
+  </app.AppWindow>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from 'react-n
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
-import { PhoneWindow } from './PhoneWindow';
+import { app } from '../app';
 import { PracticeTag } from './PracticeTag';
 
 type DialogButton = {
@@ -26,7 +26,7 @@ type Props = {
 export function Dialog({ title, isPractice, buttons = [], onBack, children }: Props) {
   const isRow = buttons.length <= 2;
   return (
-    <PhoneWindow transparent animationType="fade" onBack={onBack}>
+    <app.AppWindow visible onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.box}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
@@ -58,7 +58,7 @@ export function Dialog({ title, isPractice, buttons = [], onBack, children }: Pr
           </View>
         </View>
       </KeyboardAvoidingView>
-    </PhoneWindow>
+    </app.AppWindow>
   );
 }
 

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../app/core/theme/theme';
+import { app } from '../app';
 import { Dialog, DialogText } from './Dialog';
-import { newSheet } from './openSheet';
 
 type Work<Result> = (progress: { report: (percent: number) => void; signal: AbortSignal }) => Promise<Result>;
 
 /** Shows the progress of `work` until it ends. The signal aborts if the broker cancels. */
 export function withProgress<Result>(title: string, work: Work<Result>) {
-  const sheet = newSheet();
   const end = new AbortController();
   const cancel = () => end.abort();
-  const report = (percent: number) =>
-    sheet.show(<ProgressDialog title={title} percent={percent} onCancel={cancel} />);
-  report(0);
+  const dialog = (percent: number) => <ProgressDialog title={title} percent={percent} onCancel={cancel} />;
+  const sheet = app.drawAbove(dialog(0));
+  const report = (percent: number) => sheet.redraw(dialog(percent));
   return work({ report, signal: end.signal }).finally(sheet.remove);
 }
 

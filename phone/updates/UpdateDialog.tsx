@@ -6,7 +6,7 @@ import { Dialog } from '../sheets/Dialog';
 type Props = {
   version: string;
   message: string;
-  /** Why the last try has failed. A toast would be hidden by this dialog. */
+  /** Why the last try has failed. */
   fault: string;
   isForced: boolean;
   onChoose: (isAccepted: boolean) => void;

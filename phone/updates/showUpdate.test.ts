@@ -5,7 +5,7 @@ import { createElement } from 'react';
 import { sign } from 'tweetnacl';
 
 import { nativeBridge } from '../../app/core/native/nativeBridge';
-import { PhoneSheets } from '../sheets/PhoneSheets';
+import { DialogHost } from '../../app/widgets/dialogs/DialogHost';
 import { installPackage } from './installPackage';
 import { trustPackagesSignedWith } from './trustedKey';
 
@@ -80,7 +80,7 @@ it('keeps a checked package for the next try, but installs no other one that lie
 });
 
 it('says in the dialog itself why a forced update has failed', async () => {
-  await render(createElement(PhoneSheets));
+  await render(createElement(DialogHost));
   void nativeBridge.showUpdate({ apkUrl: APK, force: true, version: '2.0.0', message: '' });
   await userEvent.press(await screen.findByText('立即升级'));
   expect(await screen.findByText('下载失败，请稍后再试')).toBeOnTheScreen();

@@ -30,6 +30,9 @@ if (helper) forwardNativeEvents();
 export type PickedPdf = { path: string; size: number; name?: string; file?: File };
 type FaceVerdict = { isSuccess?: boolean; orderNo?: string; error?: { code: string; domain: string } };
 
+/** For what lies above this floor: lends the phone more of the app. */
+export const lendToPhone = borrowFromApp;
+
 /** The one way from the app to the phone. `fire` expects nothing back, `ask` waits for an answer. */
 export const nativeBridge = {
   getUniqueId: () =>

@@ -2,9 +2,11 @@ import { ActionSheetIOS } from 'react-native';
 
 import { listen } from '../../../core/events';
 import { isIOS, isWeb } from '../../../core/native/platform';
+import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { frontScreen, isInFront } from '../../../core/navigation/frontScreen';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { openDialog } from '../windows/openDialog';
+import { makeWay } from '../windows/windowTurns';
 import { type Options, OptionSheet } from './OptionSheet';
 
 /** The app's action sheet: the system's on an iPhone, our own elsewhere. */
@@ -15,7 +17,10 @@ export const ActionSheet = {
   /** Calls `callback` with the index of the chosen row once the sheet has closed. Only one sheet opens at a time. */
   async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
     if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
+      if (!takeTap()) return;
       const screen = frontScreen();
+      await makeWay();
+      if (screen && !isInFront(screen)) return;
       const dismiss = () => {
         stopHearing();
         ActionSheetIOS.dismissActionSheet();

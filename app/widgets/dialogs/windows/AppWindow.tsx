@@ -1,21 +1,32 @@
-import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, useState } from 'react';
-import { Modal } from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from 'react';
+import { Animated, Modal, StyleSheet, type ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { isIOS } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { useIsFrontScreen } from '../../page/front/useIsFront';
 import { nameDialog } from './nameDialog';
-import { addWindow, coverOf, keepWindow } from './openWindows';
+import { APP_WINDOW, coverOf } from './openWindows';
+import { useAppearing } from './useAppearing';
 import { WindowFront } from './WindowFront';
+import { dropWindow, noteWindow, onWindows, phaseOf, wishWindow } from './windowTurns';
 
-/** How long a window takes to fade, in ms. An iPhone opens no window while another fades, so there it is 0. */
-export const FADE = isIOS ? 0 : 250;
+/** The window in which this is drawn. */
+const WindowContext = createContext(APP_WINDOW);
 
 type Props = {
   visible: boolean;
   /** The hardware back key. Without it the key does nothing while the window is open. */
   onBack?: () => void;
+  /** Comes from below. An iPhone's windows all appear in their place. */
+  slides?: boolean;
   children?: ReactNode;
 };
 
@@ -23,25 +34,17 @@ type Props = {
  * A transparent window above the whole app; all dialogs and sheets stand in one. It
  * hides while another screen covers its own, and shows again when the broker comes back.
  */
-export function AppWindow({ visible: isWanted, onBack, children }: Props) {
+export function AppWindow({ visible: isWanted, onBack, slides, children }: Props) {
   const id = useId();
+  const below = useContext(WindowContext);
   const isFront = useIsFrontScreen();
   const visible = isWanted && isFront;
-  const [isThere, setIsThere] = useState(visible);
-  if (visible && !isThere) setIsThere(true);
+  const phase = useSyncExternalStore(onWindows, () => phaseOf(id));
 
-  useEffect(() => {
-    if (visible) return;
-    const timer = setTimeout(() => setIsThere(false), FADE);
-    return () => clearTimeout(timer);
-  }, [visible]);
-
-  // Opens one render later, because the same change may be closing the window before it.
-  const isOpen = useDeferredValue(visible, false) && visible;
   useLayoutEffect(() => {
-    if (isOpen) return addWindow(id);
-    if (isWanted) return keepWindow(id);
-  }, [id, isOpen, isWanted]);
+    wishWindow(id, below, visible ? 'open' : isWanted ? 'kept' : 'closed');
+  }, [id, below, visible, isWanted]);
+  useLayoutEffect(() => () => dropWindow(id), [id]);
 
   function pressBack() {
     const cover = coverOf(id);
@@ -52,19 +55,35 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
   // An open window gets the back key from the phone. While it is opening, the screen below would get it.
   useHardwareBack(pressBack, visible);
 
-  if (!isThere) return null;
+  const noteOpen = () => noteWindow(id, 'opening');
+  if (phase === 'waiting') return null;
   return (
     <Modal
       ref={(window: unknown) => nameDialog(window, id)}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={isOpen}
-      animationType={isIOS && !isOpen ? 'none' : 'fade'}
+      visible={phase !== 'closing'}
+      animationType={isIOS ? 'none' : slides ? 'slide' : 'fade'}
+      onShow={noteOpen}
+      onDismiss={() => noteWindow(id, 'closing')}
       onRequestClose={() => void pressBack()}
     >
-      <GestureHandlerRootView>{children}</GestureHandlerRootView>
-      <WindowFront id={id} />
+      <WindowContext value={id}>
+        <GestureHandlerRootView>
+          {isIOS ? <Appearing onTouchStart={noteOpen}>{children}</Appearing> : children}
+        </GestureHandlerRootView>
+        <WindowFront id={id} />
+      </WindowContext>
     </Modal>
   );
 }
+
+// An iPhone that fades a window itself can't close it meanwhile, and freezes if the window's screen goes.
+function Appearing(props: ViewProps) {
+  // What is invisible is neither touched nor read aloud there.
+  const opacity = useAppearing().interpolate({ inputRange: [0, 1], outputRange: [0.1, 1] });
+  return <Animated.View {...props} style={[styles.content, { opacity }]} />;
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 
 import { listen } from '../../../core/events';
 import { takeTap } from '../../../core/native/touch/doubleTaps';
-import { FADE } from './AppWindow';
 import { AskedOn } from './AskedOn';
 import { drawAbove } from './openWindows';
+import { FADE, whenStill } from './windowTurns';
 
 type Options = {
   /** Opened by the app and not by a tap. */
@@ -27,7 +27,7 @@ export function openDialog<Answer>(
     // A double tap opens only one dialog, and the second call never resolves.
     if (!isDue && !takeTap()) return;
 
-    const drawn = (visible: boolean) => <AskedOn onClosed={drop}>{draw(visible, close)}</AskedOn>;
+    const drawn = (visible: boolean) => <AskedOn onClosed={remove}>{draw(visible, close)}</AskedOn>;
     const dialog = drawAbove(drawn(true));
     let isAnswered = false;
 
@@ -36,18 +36,16 @@ export function openDialog<Answer>(
       isAnswered = true;
       dialog.redraw(drawn(false));
       if (answersAtOnce) settle(answer);
-      setTimeout(() => {
+      setTimeout(() => whenStill(end), FADE);
+      function end() {
         remove();
         settle(answer);
-      }, FADE);
-    }
-    function drop() {
-      remove();
+      }
     }
     function remove() {
       stopHearing();
       dialog.remove();
     }
-    const stopHearing = listen('sessionEnded', drop);
+    const stopHearing = listen('sessionEnded', remove);
   });
 }

@@ -1,5 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 
+import type { OpenWindow } from './windowRule';
+import { allWindows, onWindows, whenStill } from './windowTurns';
+
 /** The window of the app itself. Each open dialog is one more above it. */
 export const APP_WINDOW = 'app';
 
@@ -7,12 +10,12 @@ type Drawn = { key: number; window: string; element: ReactNode; onBack?: () => v
 
 // On a phone each dialog is a window of its own, above everything that the screens
 // draw. So what has to cover all of it is drawn inside the window in front.
-let state = { windows: [APP_WINDOW], kept: [] as string[], drawn: [] as Drawn[] };
+let drawn: readonly Drawn[] = [];
 let lastKey = 0;
 const subscribers = new Set<() => void>();
 
-function change(part: Partial<typeof state>) {
-  state = { ...state, ...part };
+function change(next: readonly Drawn[]) {
+  drawn = next;
   subscribers.forEach((notify) => notify());
 }
 
@@ -21,29 +24,20 @@ function subscribe(notify: () => void) {
   return () => void subscribers.delete(notify);
 }
 
-/** Returns the function that removes the window again. */
-export function addWindow(id: string) {
-  change({ windows: [...state.windows, id] });
-  return () => change({ windows: state.windows.filter((other) => other !== id) });
-}
+const isOpen = ({ wish, phase }: OpenWindow) => wish === 'open' && phase !== 'waiting';
+const frontOf = (windows: readonly OpenWindow[]) => windows.findLast(isOpen)?.id ?? APP_WINDOW;
 
 /** Settles when no dialog or sheet is open. */
 export function allWindowsClosed() {
   return new Promise<void>((settle) => {
     const check = () => {
-      if (state.windows.length > 1) return;
+      if (allWindows().some(isOpen)) return;
       stop();
       settle();
     };
-    const stop = subscribe(check);
+    const stop = onWindows(check);
     check();
   });
-}
-
-/** For a window that is hidden with its screen: keeps what is drawn above it there until it is back. */
-export function keepWindow(id: string) {
-  change({ kept: [...state.kept, id] });
-  return () => change({ kept: state.kept.filter((other) => other !== id) });
 }
 
 /**
@@ -52,26 +46,26 @@ export function keepWindow(id: string) {
  */
 export function drawAbove(element: ReactNode, onBack?: () => void) {
   const key = ++lastKey;
-  const window = state.windows.at(-1)!;
-  change({ drawn: [...state.drawn, { key, window, element, onBack }] });
+  change([...drawn, { key, window: frontOf(allWindows()), element, onBack }]);
   return {
-    redraw(next: ReactNode) {
-      change({ drawn: state.drawn.map((one) => (one.key === key ? { ...one, element: next } : one)) });
-    },
-    remove() {
-      change({ drawn: state.drawn.filter((one) => one.key !== key) });
-    },
+    redraw: (next: ReactNode) =>
+      change(drawn.map((one) => (one.key === key ? { ...one, element: next } : one))),
+    // It may hold a window that is still opening.
+    remove: () => whenStill(() => change(drawn.filter((one) => one.key !== key))),
   };
 }
 
 /** What is drawn above the content of a window. If its window has gone, it moves to the app's own. */
-const drawnIn = (id: string, { windows, kept, drawn }: typeof state) =>
-  drawn.filter(({ window }) => ([...windows, ...kept].includes(window) ? window : APP_WINDOW) === id);
+function drawnIn(id: string, windows: readonly OpenWindow[], all: readonly Drawn[]) {
+  const isThere = (window: string) => windows.some((one) => one.id === window && one.wish !== 'closed');
+  return all.filter(({ window }) => (isThere(window) ? window : APP_WINDOW) === id);
+}
 
 /** The uppermost element that covers the content of this window, if there is one. */
-export const coverOf = (id: string) => drawnIn(id, state).at(-1);
+export const coverOf = (id: string) => drawnIn(id, allWindows(), drawn).at(-1);
 
 export function useWindow(id: string) {
-  const now = useSyncExternalStore(subscribe, () => state);
-  return { isFront: now.windows.at(-1) === id, drawn: drawnIn(id, now) };
+  const windows = useSyncExternalStore(onWindows, allWindows);
+  const all = useSyncExternalStore(subscribe, () => drawn);
+  return { isFront: frontOf(windows) === id, drawn: drawnIn(id, windows, all) };
 }

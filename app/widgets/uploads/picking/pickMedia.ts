@@ -11,6 +11,7 @@ import {
 import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
+import { openPhonePicker } from '../../dialogs/windows/windowTurns';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
@@ -70,7 +71,7 @@ function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...
 async function open(from: MediaPick['from'], options: ImagePickerOptions) {
   try {
     const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await fromPicker(launch(options));
+    const { assets } = await openPhonePicker(() => fromPicker(launch(options)));
     return (assets ?? []).map(mediaOf);
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
