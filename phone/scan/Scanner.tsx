@@ -1,4 +1,5 @@
 import { CameraView } from 'expo-camera';
+import { StatusBar } from 'expo-status-bar';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -11,6 +12,7 @@ type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 export const Scanner = ({ answer, close }: Props) => (
   <app.AppWindow visible slides onBack={close}>
     <View style={styles.page}>
+      <StatusBar style="light" />
       <CameraView
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: ['qr'] }}

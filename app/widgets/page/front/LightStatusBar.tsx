@@ -7,7 +7,7 @@ import { useIsFront } from './useIsFront';
 
 /**
  * Makes clock and battery white for as long as the broker sees this page. Elsewhere they are dark. On an iPhone
- * the navigator's screen decides, and `StatusBar` only over a window.
+ * the navigator's screen decides, also behind windows, and `StatusBar` does nothing.
  */
 export function LightStatusBar() {
   const isFront = useIsFront();
