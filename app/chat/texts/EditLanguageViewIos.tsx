@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { emit } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { Page } from '../../widgets/page/Page';
@@ -27,7 +28,7 @@ export function EditLanguageViewIos({ route }: ScreenProps<'EditLanguageViewIos'
 
   return (
     <Page title={given ? '编辑' : '新增'} right={<SaveButton canSave={form.canSave} onPress={form.save} />}>
-      <View style={styles.form}>
+      <ScrollView contentContainerStyle={styles.form}>
         <TextBox
           autoFocus
           placeholder="请输入"
@@ -36,9 +37,9 @@ export function EditLanguageViewIos({ route }: ScreenProps<'EditLanguageViewIos'
           onChangeText={form.write}
           style={styles.box}
         />
-      </View>
+      </ScrollView>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ form: { padding: space.medium }, box: { height: 206 } });
+const styles = StyleSheet.create({ form: { padding: space.medium }, box: { minHeight: 206 } });

@@ -2,10 +2,12 @@ import type { ComponentProps } from 'react';
 // eslint-disable-next-line no-restricted-syntax
 import { ScrollView as BareScrollView } from 'react-native';
 
+import { useBoxInSight } from './useBoxInSight';
+
 /**
  * What scrolls in this app. While the keyboard is open, a tap does what it is meant for: the toolkit's
  * own one, anywhere around a button, would take the first tap to close the keyboard.
  */
 export const ScrollView = (props: ComponentProps<typeof BareScrollView>) => (
-  <BareScrollView keyboardShouldPersistTaps="handled" {...props} />
+  <BareScrollView keyboardShouldPersistTaps="handled" {...useBoxInSight(props)} />
 );

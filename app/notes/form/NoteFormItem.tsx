@@ -53,4 +53,4 @@ export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>)
   );
 }
 
-const styles = StyleSheet.create({ input: { height: 240 } });
+const styles = StyleSheet.create({ input: { minHeight: 240 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space } from '../../../core/theme/theme';
 import { stripEmoji } from '../../../core/tool/texts';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -30,7 +31,7 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
   const followUp = useRecordForm({ record, start: { text: '' } });
   const { form, change } = followUp;
   const { submit, isBusy, onCancel } = useSave(followUp, {
-    checks: [[({ text }) => !text, emptyText]],
+    checks: [['text', (text) => !text, emptyText]],
     async send({ text }, { signal }) {
       if (!(await on.save(text, signal))) throw new Explained('保存失败');
     },
@@ -46,14 +47,16 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
 
   return (
     <View style={styles.box}>
-      <TextBox
-        autoFocus={autoFocus}
-        placeholder={placeholder}
-        maxLength={300}
-        value={form.text}
-        clean={stripEmoji}
-        onChangeText={(text) => change({ text })}
-      />
+      <ScrollView style={styles.text}>
+        <TextBox
+          autoFocus={autoFocus}
+          placeholder={placeholder}
+          maxLength={300}
+          value={form.text}
+          clean={stripEmoji}
+          onChangeText={(text) => change({ text })}
+        />
+      </ScrollView>
       <ThemedButton type="highlight" radius height={40} width="100%" onPress={press}>
         {button}
       </ThemedButton>
@@ -63,5 +66,7 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
 }
 
 const styles = StyleSheet.create({
-  box: { gap: space.small, padding: space.medium, backgroundColor: colors.surface },
+  // A long text scrolls above the keyboard, so that the button stays in reach.
+  text: { flexGrow: 0 },
+  box: { flexShrink: 1, gap: space.small, padding: space.medium, backgroundColor: colors.surface },
 });

@@ -14,6 +14,8 @@ export const TextBox = ({ counted = (shown) => shown, ...input }: Props) => (
   <View style={styles.box}>
     <TextEntry
       multiline
+      // It grows with its text. An iPhone moves the page to the line where he types only if the box stands still.
+      scrollEnabled={false}
       placeholderTextColor={colors.faint}
       accessibilityLabel={input.placeholder}
       {...input}

@@ -1,0 +1,48 @@
+import { type ComponentProps, type ComponentRef, useImperativeHandle, useRef } from 'react';
+import { type ScrollView, TextInput } from 'react-native';
+
+/** In points: what a box shows below its text. */
+const BELOW = 45;
+
+/**
+ * Keeps the box in which somebody types above the keyboard, also while it grows. An iPhone itself does so
+ * only for boxes of one line.
+ */
+export function useBoxInSight({ ref, ...props }: ComponentProps<typeof ScrollView>) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  useImperativeHandle(ref, () => scroller.current!, []);
+  const room = useRef(0);
+  const known = useRef<{ box?: object; height: number }>({ height: 0 });
+
+  function bringInSight(isCovered: boolean) {
+    const box = TextInput.State.currentlyFocusedInput();
+    const view = scroller.current?.getNativeScrollRef();
+    const content = scroller.current?.getInnerViewRef();
+    if (!box || !view || !content || props.horizontal) return;
+    box.measureLayout(content, (_left, top, _width, height) => {
+      const grown = known.current.box === box ? height - known.current.height : 0;
+      known.current = { box, height };
+      const hidden = top + height + BELOW - view.scrollTop - room.current;
+      if (hidden <= 0 || !(isCovered || grown > 0)) return;
+      // In a box that is too high, the line where he types stays where it is.
+      const way = height + BELOW < room.current ? hidden : Math.max(grown, 0);
+      scroller.current?.scrollTo({ y: view.scrollTop + way });
+    });
+  }
+
+  return {
+    ...props,
+    ref: scroller,
+    onLayout(event) {
+      props.onLayout?.(event);
+      const { height } = event.nativeEvent.layout;
+      const isCovered = height < room.current;
+      room.current = height;
+      if (isCovered) bringInSight(true);
+    },
+    onContentSizeChange(width, height) {
+      props.onContentSizeChange?.(width, height);
+      bringInSight(false);
+    },
+  } satisfies ComponentProps<typeof ScrollView>;
+}
