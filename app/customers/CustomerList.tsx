@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { screen } from '../core/native/metrics';
 import { navigate, push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { useRights } from '../core/session/permissions';
@@ -11,7 +10,7 @@ import { type OrderFollowType, orderFollowTypes } from '../domain/customers/cust
 import { items } from '../domain/enumItems';
 import { ActionSheet } from '../widgets/dialogs/options/ActionSheet';
 import { useSlideAwayDownwards } from '../widgets/lists/scrolling/useSlideAway';
-import { BackButton } from '../widgets/page/BackButton';
+import { Page } from '../widgets/page/Page';
 import { StatusView } from '../widgets/page/status/StatusView';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { AddCustomerButton } from './lists/AddCustomerButton';
@@ -42,23 +41,22 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
     );
 
   return (
-    <View style={styles.page}>
-      <View style={styles.top}>
-        <BackButton onBackPress={() => navigate('TabHome')} />
-        <View style={styles.search}>
-          <HeaderSearchBox text="客户姓名/手机号/意向区域/归属人" onPress={() => push('CustomerSearch')} />
-        </View>
+    <Page
+      onBackPress={() => navigate('TabHome')}
+      box={<HeaderSearchBox text="客户姓名/手机号/意向区域/归属人" onPress={() => push('CustomerSearch')} />}
+      right={
         <Pressable role="button" hitSlop={8} onPress={askForClass} style={styles.class}>
           <Text style={styles.className}>{orderFollowTypes[followType]}</Text>
           <IconFont name="xiala-down" size={9} color={colors.muted} />
         </Pressable>
-      </View>
+      }
+    >
       {rights.holds('KIV_ORDER_SELECT') ? (
         <ClassOfCustomers key={`${followType} ${choices}`} followType={followType} />
       ) : (
         rights.loaded && <StatusView status="no-permission" />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -73,14 +71,6 @@ function ClassOfCustomers({ followType }: { followType: OrderFollowType }) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingTop: screen.statusBarHeight,
-    paddingBottom: screen.statusButtonHeight,
-    backgroundColor: colors.surface,
-  },
-  top: { height: 48, flexDirection: 'row', alignItems: 'center', paddingRight: space.medium },
-  search: { flex: 1, marginRight: space.medium },
-  class: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  class: { flexDirection: 'row', alignItems: 'center', gap: space.tiny, paddingLeft: space.medium },
   className: { fontSize: text.normal, color: colors.text },
 });

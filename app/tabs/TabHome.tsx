@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { createTabs } from '../core/navigation/navigators/createTabs';
 import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
@@ -43,7 +44,12 @@ export function TabHome() {
       initialRouteName="Home"
       backBehavior="none"
       tabBar={(props) => <TabBar {...props} />}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        // Filters that he types into end above the keyboard.
+        <KeyboardAvoidingView behavior="padding" style={styles.tab}>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </KeyboardAvoidingView>
+      )}
       screenOptions={{ headerShown: false, lazy: true, animation: 'none' }}
     >
       <Tab.Screen name="Home" component={HomeTab} />
@@ -54,3 +60,5 @@ export function TabHome() {
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

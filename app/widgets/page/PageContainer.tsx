@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getPageDimensions } from '../../core/native/metrics';
 
@@ -23,12 +23,19 @@ const Container = ({
   style,
   children,
 }: Props) => (
-  <View
-    style={[{ height, paddingTop, paddingBottom }, border && { borderWidth: 1, borderColor: 'red' }, style]}
-  >
-    {children}
-  </View>
+  // The keyboard covers the phone's own bar, for which the page already leaves room.
+  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-paddingBottom} style={{ height }}>
+    <View
+      style={[
+        { flex: 1, paddingTop, paddingBottom },
+        border && { borderWidth: 1, borderColor: 'red' },
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  </KeyboardAvoidingView>
 );
 
-/** A page as high as the window, clear of the phone's bars. It also publishes the page's measures. */
+/** A page as high as the window, clear of the phone's bars and the keyboard. It also publishes the page's measures. */
 export const PageContainer = Object.assign(Container, measures);

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { digitsOf } from '../../../core/tool/texts';
@@ -51,8 +52,8 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
   }
 
   return (
-    <View>
-      <View style={styles.body}>
+    <View style={styles.panel}>
+      <ScrollView bounces={false} style={styles.window} contentContainerStyle={styles.body}>
         <View style={styles.row}>
           <Text style={styles.title}>类型</Text>
           {options(shareRoomTypes).map((option) => (
@@ -121,7 +122,7 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
             </View>
           </View>
         )}
-      </View>
+      </ScrollView>
       <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
     </View>
   );
@@ -130,6 +131,9 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
 const LINE = 35;
 
 const styles = StyleSheet.create({
+  // Above a keyboard the form scrolls, so that the buttons below stay in reach.
+  panel: { flexShrink: 1 },
+  window: { flexGrow: 0 },
   // As high as the longest form, so that the buttons below don't move.
   body: { gap: space.medium, minHeight: 3 * LINE + 4 * space.medium, padding: space.medium },
   row: { flexDirection: 'row', gap: space.medium },

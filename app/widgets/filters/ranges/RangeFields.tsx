@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import type { Interval } from '../../../domain/filters/intervals';
 import { ChoiceButtons } from '../choices/ChoiceButtons';
@@ -60,7 +61,11 @@ export function RangeFields<Kind extends string>({ kinds, value, onChange, read,
         })}
       </View>
       {children}
-      <View style={styles.body}>
+      <ScrollView
+        bounces={false}
+        style={[styles.window, !!children && styles.whole]}
+        contentContainerStyle={styles.body}
+      >
         <RangeInput
           placeholders={placeholders}
           read={read}
@@ -75,7 +80,7 @@ export function RangeFields<Kind extends string>({ kinds, value, onChange, read,
             onPress={(chip) => onChange(tapChip({ ...value, kind }, chip))}
           />
         )}
-      </View>
+      </ScrollView>
     </>
   );
 }
@@ -90,5 +95,8 @@ const styles = StyleSheet.create({
   },
   kind: { flexDirection: 'row', alignItems: 'baseline', gap: space.tiny },
   title: { fontSize: 16, fontWeight: 'bold' },
+  // Above a keyboard the chips scroll, so that the buttons below stay in reach.
+  window: { flexGrow: 0 },
+  whole: { flexShrink: 0 },
   body: { gap: space.medium, paddingHorizontal: space.medium, paddingTop: space.medium },
 });

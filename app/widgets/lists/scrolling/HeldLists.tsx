@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { type ScrollViewProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 
 import { ScrollView } from '../../../core/theme/ScrollView';
 
