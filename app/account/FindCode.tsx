@@ -24,9 +24,9 @@ type Form = { phone: string; code: string; password: string };
 
 const checks: Check<Form>[] = [
   ...phoneChecks<Form>(),
-  [({ code }) => !code, '请输入短信验证码'],
-  [({ password }) => !password, '请设置新密码'],
-  [({ password }) => !passwordRule(password), WEAK_PASSWORD],
+  ['code', (code) => !code, '请输入短信验证码'],
+  ['password', (password) => !password, '请设置新密码'],
+  ['password', (password) => !passwordRule(password), WEAK_PASSWORD],
 ];
 
 const RESEND_AFTER = 60;

@@ -15,7 +15,11 @@ import { type SignInForm, useSignInForm } from './credentials/useSignInForm';
 import { ValidationLine } from './credentials/ValidationLine';
 import { Welcome } from './credentials/Welcome';
 
-const agreementCheck: Check<SignInForm> = [({ isAccepted }) => !isAccepted, '请同意用户协议、隐私政策'];
+const agreementCheck: Check<SignInForm> = [
+  'isAccepted',
+  (isAccepted) => !isAccepted,
+  '请同意用户协议、隐私政策',
+];
 
 export function Login() {
   const { form, change, field, validateText, isBusy, isComplete, submit } = useSignInForm([agreementCheck]);

@@ -18,11 +18,11 @@ import { ValidationLine } from './credentials/ValidationLine';
 const empty = { passwordOld: '', passwordNew: '', passwordAgain: '' };
 
 const checks: Check<typeof empty>[] = [
-  [({ passwordOld }) => !passwordOld, '请输入原密码'],
-  [({ passwordNew }) => !passwordNew, '请输入新密码'],
-  [({ passwordNew }) => !passwordRule(passwordNew), WEAK_PASSWORD],
-  [({ passwordAgain }) => !passwordAgain, '请确认新密码'],
-  [({ passwordNew, passwordAgain }) => passwordAgain !== passwordNew, '两次密码不一致'],
+  ['passwordOld', (password) => !password, '请输入原密码'],
+  ['passwordNew', (password) => !password, '请输入新密码'],
+  ['passwordNew', (password) => !passwordRule(password), WEAK_PASSWORD],
+  ['passwordAgain', (password) => !password, '请确认新密码'],
+  ['passwordAgain', (password, { passwordNew }) => password !== passwordNew, '两次密码不一致'],
 ];
 
 async function changePassword({ passwordOld, passwordNew }: typeof empty) {

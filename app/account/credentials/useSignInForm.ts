@@ -19,7 +19,11 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
   const credentials = useCredentialForm<SignInForm>(
     { phone: '', password: '', isAccepted: false },
     {
-      checks: [...phoneChecks<SignInForm>(), [({ password }) => !password, '请输入密码'], ...moreChecks],
+      checks: [
+        ...phoneChecks<SignInForm>(),
+        ['password', (password) => !password, '请输入密码'],
+        ...moreChecks,
+      ],
       async send(form, signal) {
         await send(form, signal);
         // The form stays below the tabs for as long as the session lasts.

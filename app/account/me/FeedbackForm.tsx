@@ -30,8 +30,8 @@ const empty: Advice = { adviceType: '', typed: '', images: [] };
 const contentOf = ({ typed }: Advice) => cleanText(typed);
 
 const checks: Check<Advice>[] = [
-  [({ adviceType }) => !adviceType, '请选择反馈类型'],
-  [(advice) => !contentOf(advice).trim(), '请填写留言'],
+  ['adviceType', (type) => !type, '请选择反馈类型'],
+  ['typed', (_, advice) => !contentOf(advice).trim(), '请填写留言'],
 ];
 
 const send = (advice: Advice, { signal }: { signal: AbortSignal }) => {
@@ -64,7 +64,7 @@ export function FeedbackForm() {
       {...page}
       buttons={[{ text: '提交', onPress: submit }]}
     >
-      <FormSection title="请选择反馈类型（单选）" isRequired>
+      <FormSection title="请选择反馈类型（单选）" isRequired field="adviceType">
         <RadioGroup
           data={adviceTypes}
           selected={form.adviceType}
@@ -73,7 +73,7 @@ export function FeedbackForm() {
           onChange={({ id }) => change({ adviceType: id })}
         />
       </FormSection>
-      <FormSection title="留言" isRequired>
+      <FormSection title="留言" isRequired field="typed">
         <View style={FormStyles.fileItem}>
           <TextBox
             accessibilityLabel="留言"

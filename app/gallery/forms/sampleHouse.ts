@@ -98,7 +98,7 @@ export const rows = spreadLabels<House>([
 ]);
 
 export const checks: Check<House>[] = [
-  [({ gardenId }) => !gardenId, '请选择楼盘！'],
-  [({ roomNumber }) => !roomNumber, '请输入房号！'],
-  [({ coveredArea }) => !(Number(coveredArea) > 0), '请输入大于0的面积！'],
+  ['gardenId', (id) => !id, '请选择楼盘！'],
+  ['roomNumber', (number) => !number, '请输入房号！'],
+  ['coveredArea', (area) => !(Number(area) > 0), '请输入大于0的面积！'],
 ];

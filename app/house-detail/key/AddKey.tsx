@@ -76,7 +76,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
           onChange={({ id }) => change({ keyTypeEnum: id })}
         />
       </FormSection>
-      <FormSection title="钥匙备注" isRequired>
+      <FormSection title="钥匙备注" isRequired field="keyTypeEnum">
         <View style={FormStyles.fileItem}>
           <TextBox
             accessibilityLabel="钥匙备注"

@@ -41,7 +41,7 @@ export function withoutMask(typed: string) {
 
 /** `stored` is the key that is to be changed, if there is one. */
 export const checksFor = (stored?: KeyForm): Check<KeyForm>[] => [
-  [(form) => !remarkOf(form), '钥匙备注信息不能为空'],
-  [(form) => !!stored && remarkOf(form) === remarkOf(stored), '内容没有改动，不可提交'],
-  [(form) => !remarkOf(form).trim(), '不可为空'],
+  ['keyTypeEnum', (_, form) => !remarkOf(form), '钥匙备注信息不能为空'],
+  ['keyTypeEnum', (_, form) => !!stored && remarkOf(form) === remarkOf(stored), '内容没有改动，不可提交'],
+  ['keyTypeEnum', (_, form) => !remarkOf(form).trim(), '不可为空'],
 ];

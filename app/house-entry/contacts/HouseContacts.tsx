@@ -60,7 +60,7 @@ export function HouseContacts({ record, entry, form, change }: Props) {
   }
 
   return (
-    <FormSection>
+    <FormSection field="roomContactSaveForms">
       <ThemedButton type="primary" width="auto" style={styles.add} onPress={add}>
         +添加联系人
       </ThemedButton>

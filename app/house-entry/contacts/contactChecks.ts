@@ -27,7 +27,7 @@ export function contactChecks({ type, contactData, index, contactItem, ownPhone 
     ['phone', isMissing, '请输入电话号码'],
     ['phone', (phone) => !isStored(phone) && !PHONE.test(phone), '电话号码输入有误'],
     ['phone', (phone) => phone === ownPhone, '请输入正确的联系人号码'],
-    [() => isNew && contactData.length >= MOST, `最多${MOST}位联系人`],
+    [null, () => isNew && contactData.length >= MOST, `最多${MOST}位联系人`],
     ['phone', (phone) => others.some((other) => other.phone === phone), '电话号码已重复'],
     ['roomContactRelationEnum', isMissing, '请选择关系'],
   ];

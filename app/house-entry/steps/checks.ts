@@ -92,8 +92,8 @@ export const priceChecks: Checks = [
   ...measure('price', '总价'),
   ['unitPrice', isMissing, '请输入单价！'],
   ...measure('unitPrice', '单价', 7),
-  [(form) => isRent(form) && isMissing(form.roomPaymentWayEnum), '请选择付款方式押！'],
-  [(form) => isRent(form) && isMissing(form.roomPaymentMoneyEnum), '请选择付款方式付！'],
+  ['roomPaymentWayEnum', (way, form) => isRent(form) && isMissing(way), '请选择付款方式押！'],
+  ['roomPaymentMoneyEnum', (money, form) => isRent(form) && isMissing(money), '请选择付款方式付！'],
   ['propertyFee', (fee, form) => isRent(form) && isMissing(fee), '请选择物业费!'],
   ['propertyFee', notDigits(6), '物业费请输入1-6位数字!'],
   ['propertyFee', notDecimals(2), '物业费为两位以内的小数!'],
@@ -106,5 +106,9 @@ export const priceChecks: Checks = [
 
 export const contactChecks: Checks = [
   ['roomContactSaveForms', isMissing, '请填写联系人信息'],
-  [({ roomContactSaveForms }) => !roomContactSaveForms.some(({ major }) => major), '请设置一个主要联系人'],
+  [
+    'roomContactSaveForms',
+    (contacts: HouseForm['roomContactSaveForms']) => !contacts.some(({ major }) => major),
+    '请设置一个主要联系人',
+  ],
 ];

@@ -31,7 +31,7 @@ const MOST = 8;
 
 const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[] => [
   ['name', isMissing, '请输入标签'],
-  [() => tags.length >= MOST, '最多可添加5个标签'],
+  [null, () => tags.length >= MOST, '最多可添加5个标签'],
   ['name', (name) => tags.some((tag) => tag.name === name), '已有相同的标签'],
 ];
 

@@ -69,10 +69,13 @@ export const checksFor = (subject: SurveySubject): Check<SurveyForm>[] => [
   ['appointImageModel', isMissing, '请上传图片'],
   // A colleague has handed in another one meanwhile.
   ['videos', (videos) => videos.length > 1, '他人刚上传了新的视频，请只保留一个'],
-  (form) => {
-    const need = photoNeed(subject, form);
-    return meetsNeed(form.appointImageModel, need) ? undefined : need.hint;
-  },
+  [
+    'appointImageModel',
+    (photos, form) => {
+      const need = photoNeed(subject, form);
+      return meetsNeed(photos, need) ? undefined : need.hint;
+    },
+  ],
 ];
 
 /** Why no photos can be added yet: the photos that an office needs depend on its rooms. */

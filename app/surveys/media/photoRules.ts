@@ -30,16 +30,18 @@ export const dated = (photo: RoomPicture): RoomPicture =>
 
 export function photoChecks(subject: SurveySubject, form: SurveyForm, need: PhotoNeed): Check<Photos>[] {
   const rooms = roomsIn(form);
-  const isForbidden =
-    (kind: string, amount: number) =>
-    ({ photos }: Photos) =>
-      isOffice(subject) && !amount && photos.some((photo) => photo.appointImageTypeEnum === kind);
+  const isForbidden = (kind: string, amount: number) => (photos: Photos['photos']) =>
+    isOffice(subject) && !amount && photos.some((photo) => photo.appointImageTypeEnum === kind);
   return [
-    [({ photos }) => !photos.length, '请上传图片'],
-    [({ photos }) => photos.some((photo) => !photo.appointImageTypeEnum), '请选择图片类型'],
-    [({ photos }) => !meetsNeed(photos, need), '不符合图片提交审核标准，请检查'],
-    [({ photos }) => !photos.some(({ cover }) => cover), '请选择一张封面图'],
-    [isForbidden('OFFICE', rooms.offices), '图片类型不能包含办公室的类型'],
-    [isForbidden('OFFICE_SPACE', rooms.spaces), '图片类型不能包含办公室开间的类型'],
+    ['photos', (photos) => !photos.length, '请上传图片'],
+    [
+      'photos',
+      (photos: Photos['photos']) => photos.some((photo) => !photo.appointImageTypeEnum),
+      '请选择图片类型',
+    ],
+    ['photos', (photos) => !meetsNeed(photos, need), '不符合图片提交审核标准，请检查'],
+    ['photos', (photos: Photos['photos']) => !photos.some(({ cover }) => cover), '请选择一张封面图'],
+    ['photos', isForbidden('OFFICE', rooms.offices), '图片类型不能包含办公室的类型'],
+    ['photos', isForbidden('OFFICE_SPACE', rooms.spaces), '图片类型不能包含办公室开间的类型'],
   ];
 }

@@ -114,8 +114,8 @@ export const bookingChecks = ({ type, orderDetail }: BookingParams, finishTime: 
   ['dateTime', isMissing, '请选择带看时间'],
   // Checked again on saving, because time has passed since the choice. A booked viewing can be finished
   // however late.
-  ({ dateTime }) => (type === 'FINISH' ? undefined : bookingTimeFault(type, dateTime, finishTime)),
-  [({ houseList }) => needsHouses(orderDetail) && !houseList.length, '请添加带看房源'],
-  [({ location }) => isAhead(type) && !location, '请输入见面地点'],
+  ['dateTime', (time) => (type === 'FINISH' ? undefined : bookingTimeFault(type, time, finishTime))],
+  ['houseList', (houses) => needsHouses(orderDetail) && !houses.length, '请添加带看房源'],
+  ['location', (location) => isAhead(type) && !location, '请输入见面地点'],
   ['accompanys', isMissing, '请选择带看人'],
 ];

@@ -91,7 +91,7 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
       <Text role="heading" style={styles.title}>
         归属人
       </Text>
-      <FormSection>
+      <FormSection field="cooperatorList">
         <FormRows rows={ownerRows(orderPersonName)} form={form} onChange={change} />
       </FormSection>
       <View style={styles.head}>

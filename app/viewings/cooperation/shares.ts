@@ -51,10 +51,14 @@ export const rationsIn = ({ oriration, cooperatorList }: Shares) => [
 ];
 
 export const shareChecks: Check<Shares>[] = [
-  [(shares) => idsIn(shares).some((id) => !id), '请选择合作人'],
-  [(shares) => new Set(idsIn(shares)).size < idsIn(shares).length, '有重复人员，请重新选择合作人'],
-  (shares) => rationsIn(shares).map(rationFault).find(Boolean),
-  [(shares) => sumOf(rationsIn(shares)) !== 100, '分佣比例总和需要等于100%'],
+  ['cooperatorList', (_, shares) => idsIn(shares).some((id) => !id), '请选择合作人'],
+  [
+    'cooperatorList',
+    (_, shares) => new Set(idsIn(shares)).size < idsIn(shares).length,
+    '有重复人员，请重新选择合作人',
+  ],
+  ['cooperatorList', (_, shares) => rationsIn(shares).map(rationFault).find(Boolean)],
+  ['cooperatorList', (_, shares) => sumOf(rationsIn(shares)) !== 100, '分佣比例总和需要等于100%'],
 ];
 
 function rationFault(ration: string) {

@@ -7,6 +7,7 @@ import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, radius, space } from '../../core/theme/theme';
 import { TextEntry, type TextEntryRef } from '../../core/typing/TextEntry';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
+import { useFaultPlace } from '../../widgets/forms/rows/faultPlace';
 
 type Props = {
   rooms: readonly PlanRoom[];
@@ -22,11 +23,12 @@ export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Pr
   const inputs = useRef<(TextEntryRef | null)[]>([]);
   // Draws the rooms that fill the screen first, so that a long plan opens at once.
   const shown = useDeferredValue(rooms.length, 4);
+  const place = useFaultPlace({ field: 'roomList' });
   return rooms.slice(0, shown).map((room, index) => {
     const id = planRoomId(room);
     const isLast = index === rooms.length - 1;
     return (
-      <View key={id} style={styles.row}>
+      <View key={id} ref={id === wrong[0] ? place : undefined} style={styles.row}>
         <Pressable
           role="button"
           accessibilityLabel={`移除第${index + 1}套房源`}

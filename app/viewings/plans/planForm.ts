@@ -9,6 +9,7 @@ import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { MOST_PLAN_ROOMS, type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
 import { viewedRoomText } from '../../domain/viewings/viewedRooms';
+import { isMissing } from '../../widgets/forms/faults';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { tabsFor } from '../rooms/roomTabs';
 
@@ -60,13 +61,16 @@ const bannedIn = ({ reason }: PlanRoom) => (reason ? findBannedWords(reason)[0] 
 export const withBannedReason = (rooms: readonly PlanRoom[]) => rooms.filter(bannedIn).map(planRoomId);
 
 export const planChecks: Check<PlanForm>[] = [
-  [({ orderId, planTitle }) => !!orderId && !planTitle.trim(), '请输入标题'],
-  [({ roomList }) => !roomList.length, '请选择房源'],
-  [({ roomList }) => roomList.length > MOST_PLAN_ROOMS, `房源数不超过${MOST_PLAN_ROOMS}套`],
-  ({ roomList }) => {
-    const words = roomList.flatMap((room) => bannedIn(room) ?? []);
-    return words.length ? `有敏感词“${words.join()}”无法保存` : undefined;
-  },
+  ['planTitle', (title, { orderId }) => !!orderId && !title.trim(), '请输入标题'],
+  ['roomList', isMissing, '请选择房源'],
+  ['roomList', (rooms) => rooms.length > MOST_PLAN_ROOMS, `房源数不超过${MOST_PLAN_ROOMS}套`],
+  [
+    'roomList',
+    (rooms: PlanForm['roomList']) => {
+      const words = rooms.flatMap((room) => bannedIn(room) ?? []);
+      return words.length ? `有敏感词“${words.join()}”无法保存` : undefined;
+    },
+  ],
 ];
 
 export const titleRows: FormRow<PlanForm>[] = [

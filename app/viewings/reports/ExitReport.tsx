@@ -43,7 +43,7 @@ function ReportForm({ ids, start }: Props) {
     together: [['saasPersonId', 'saasPersonName', 'saasPersonPhone', 'companyId', 'companyName']],
   });
   const { submit, ...page } = useSave(report, {
-    checks: [(form) => firstFault(reportChecks, [form])],
+    checks: [[null, (_, form) => firstFault(reportChecks, [form])]],
     rows: reportNames,
     async send(form, { signal }) {
       const body = { ...form, ...ids, phone: form.saasPersonPhone };

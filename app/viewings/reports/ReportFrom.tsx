@@ -25,7 +25,7 @@ export function ReportFrom({ route }: ScreenProps<'ReportFrom'>) {
     reports.change({ forms: forms.map((form, index) => (index === changed ? { ...form, ...part } : form)) });
   const answer = usePickerAnswer(event);
   const { submit, ...page } = useSave(reports, {
-    checks: [({ forms: complete }) => firstFault(reportChecks, complete)],
+    checks: [['forms', (complete) => firstFault(reportChecks, complete)]],
     send: async (complete) => complete,
     onDone: (_, complete) => answer(complete.forms),
   });

@@ -60,7 +60,10 @@ export const reportTimeFault = (time: string) =>
 
 /** Checks the times of all reports before their agents. */
 export const reportChecks: Check<readonly Asked[]>[] = [
-  [(forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
-  (forms) => forms.map(({ bandReportLookTime }) => reportTimeFault(bandReportLookTime)).find(Boolean),
-  [(forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],
+  [null, (_, forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
+  [
+    null,
+    (_, forms) => forms.map(({ bandReportLookTime }) => reportTimeFault(bandReportLookTime)).find(Boolean),
+  ],
+  [null, (_, forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],
 ];

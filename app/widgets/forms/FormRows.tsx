@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { Change, FormRow } from './FormRow';
 import { FormStyles } from './FormStyles';
+import { useFaultPlace } from './rows/faultPlace';
 import { FormLine } from './rows/FormLine';
 import { createLatestForm, type LatestForm } from './rows/latestForm';
 import { keyOf, lookOf } from './rows/lookOf';
@@ -66,7 +67,9 @@ type EntryProps = {
   latest: LatestForm;
 };
 
-function EntryRows({ row: { field, rows }, form, isFirst, latest }: EntryProps) {
+function EntryRows({ row, form, isFirst, latest }: EntryProps) {
+  const { field, rows } = row;
+  const view = useFaultPlace(row);
   const changeEntry = (changed: number, part: AnyForm) => {
     const entries: AnyForm[] = latest.form()[field];
     latest.change({
@@ -74,7 +77,7 @@ function EntryRows({ row: { field, rows }, form, isFirst, latest }: EntryProps) 
     });
   };
   return (form[field] as AnyForm[]).map((entry, index) => (
-    <View key={index} style={(!isFirst || index > 0) && FormStyles.line}>
+    <View key={index} ref={index ? undefined : view} style={(!isFirst || index > 0) && FormStyles.line}>
       <AnyRows
         rows={rows(entry, { index, form, change: latest.change })}
         form={entry}

@@ -16,7 +16,7 @@ const checks: Check<House>[] = [
   ['stations', isMissing, '请输入容纳工位!'],
   ['stations', notWhole(4), '容纳工位请输入4位以内数字'],
   ['remark', (remark, { key }) => !!remark && !key, '请选择钥匙类型！'],
-  ({ use }) => (use === 'CASTLE' ? `没有${use}` : undefined),
+  [null, (_, { use }) => (use === 'CASTLE' ? `没有${use}` : undefined)],
 ];
 
 it.each([

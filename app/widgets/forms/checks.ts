@@ -1,21 +1,16 @@
 import type { FormRow } from './FormRow';
 
-type FieldCheck<Form> = readonly [
-  field: keyof Form & string,
-  // The value of that field. In a table of pairs its type can't be known.
-  fails: (value: any, form: Form) => boolean,
-  text: string,
-];
+/** Where the broker can mend a fault, so that the page scrolls there: `null` if no row of this page is the place. */
+type Place<Form> = (keyof Form & string) | null;
 
 /**
- * One row of a form's table of checks, which are run in order: whether it fails,
- * and the text for the broker. If it names a field, it is skipped while the row of
- * that field is hidden. A single function returns its text itself.
+ * One row of a form's table of checks, which are run in order: its field, whether it fails, and the text for
+ * the broker; or a function that returns the text itself. It is skipped while the row of its field is hidden.
  */
 export type Check<Form> =
-  | readonly [fails: (form: Form) => boolean, text: string]
-  | FieldCheck<Form>
-  | ((form: Form) => string | undefined);
+  // The value of that field. In a table its type can't be known.
+  | readonly [field: Place<Form>, fails: (value: any, form: Form) => boolean, text: string]
+  | readonly [field: Place<Form>, faultOf: (value: any, form: Form) => string | undefined];
 
 /** The text of a failed check, and its field. */
 export type Fault = { text: string; field?: string };
@@ -26,21 +21,15 @@ export function findFault<Form>(
   form: Form,
   rows: readonly FormRow<Form>[] = [],
 ): Fault | undefined {
-  for (const check of checks) {
-    const text = faultOf(check, form, rows);
-    if (text) return { text, field: typeof check === 'object' && check.length === 3 ? check[0] : undefined };
+  for (const [field, fails, text] of checks) {
+    if (field !== null && !isBeforeBroker(field, form, rows)) continue;
+    const fault = fails(field === null ? undefined : form[field], form);
+    if (fault) return { text: text ?? String(fault), field: field ?? undefined };
   }
 }
 
 /** Returns only the text. */
 export const firstFault = <Form>(...given: Parameters<typeof findFault<Form>>) => findFault(...given)?.text;
-
-function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Form>[]) {
-  if (typeof check === 'function') return check(form);
-  if (check.length === 2) return check[0](form) ? check[1] : undefined;
-  const [field, fails, text] = check;
-  return isBeforeBroker(field, form, rows) && fails(form[field], form) ? text : undefined;
-}
 
 /** A field without any row counts as shown, so that its faults are reported, too. */
 function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<Form>[]) {

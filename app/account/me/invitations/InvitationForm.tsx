@@ -27,7 +27,7 @@ export function InvitationForm() {
     invitation;
 
   const { submit, ...page } = useSave(invitation.choice, {
-    checks: [() => firstFault(checks, invitation)],
+    checks: [[null, () => firstFault(checks, invitation)]],
     send: (_, { signal }) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
     // Another code does no harm.
     again: 'repeats',

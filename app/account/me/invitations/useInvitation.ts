@@ -21,9 +21,13 @@ const nothing: Choice = {};
 type Request = Omit<Choice, 'picked'> & { teamId?: string; isPromotion: boolean };
 
 export const checks: Check<Request>[] = [
-  [({ teamId }) => !teamId, '请选择团队'],
-  [({ isPromotion, promotion }) => isPromotion && promotion === undefined, '请选择是否要创建团队'],
-  [({ memberLevelId }) => !memberLevelId, '请选择合作级别'],
+  ['teamId', (id) => !id, '请选择团队'],
+  [
+    'promotion',
+    (promotion, { isPromotion }) => isPromotion && promotion === undefined,
+    '请选择是否要创建团队',
+  ],
+  ['memberLevelId', (id) => !id, '请选择合作级别'],
 ];
 
 /** The team and the level of an invitation. */

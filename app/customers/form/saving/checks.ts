@@ -50,7 +50,7 @@ export const customerChecks: Check<CustomerForm>[] = [
     (number, { locked }) => !!number && !locked.includes('callerNumber') && !PHONE.test(number),
     '电话号码输入有误',
   ],
-  phoneFault,
+  ['phones', phoneFault],
   ['orderCompanyIndustryEnum', isMissing, '请选择公司行业'],
   ['intentionType', isMissing, '请选择意向类型'],
   ['intentionRegionIds', isMissing, '请选择区域'],
@@ -78,8 +78,7 @@ export const customerChecks: Check<CustomerForm>[] = [
 ];
 
 /** The first fault among the further numbers. */
-function phoneFault(form: CustomerForm) {
-  const { phones } = form;
+function phoneFault(phones: CustomerForm['phones'], form: CustomerForm) {
   for (const { phone, stored } of phones) {
     if (!phone || phone === stored) continue;
     if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';

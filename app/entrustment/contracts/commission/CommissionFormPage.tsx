@@ -66,7 +66,7 @@ export function CommissionFormPage({ house, committee }: Props) {
       ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
       : {};
   // Checked again on saving, because the form may have been open overnight.
-  const endFault = ({ entrustStartime, entrustEndtime }: CommissionFields) => {
+  const endFault = (_: unknown, { entrustStartime, entrustEndtime }: CommissionFields) => {
     const { minDate = '', outsideText } = endsOf(entrustStartime ?? '');
     return (entrustEndtime ?? '') < minDate ? outsideText : undefined;
   };
@@ -78,7 +78,7 @@ export function CommissionFormPage({ house, committee }: Props) {
 
   const sections = commissionSections(endsOf);
   const { submit, ...page } = useSave(contract, {
-    checks: [...commissionChecks, endFault],
+    checks: [...commissionChecks, ['entrustEndtime', endFault]],
     rows: sections.flatMap(({ rows }) => rows),
     async send(complete, { stored: before, signal }) {
       const sending = committee

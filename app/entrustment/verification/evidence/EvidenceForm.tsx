@@ -52,7 +52,7 @@ export function EvidenceForm({ house, record }: Props) {
   const rows = evidenceRows(house, isLocked, form);
   const { submit, ...page } = useSave(evidence, {
     rows,
-    checks: [[(proof) => !hasEvidence(proof), '至少上传一种证据（图片/视频/音频）']],
+    checks: [[null, (_, proof) => !hasEvidence(proof), '至少上传一种证据（图片/视频/音频）']],
     async send(proof, { signal }) {
       const isTaken =
         record && isLacking

@@ -51,13 +51,20 @@ export const checks: Check<Customer>[] = [
   ['caller', isMissing, '请输入电话号码'],
   ['caller', (caller) => !PHONE.test(caller), '电话号码输入有误'],
   // The first fault among the further numbers.
-  ({ caller, phones }) => {
-    for (const { phone } of phones.filter((entry) => entry.phone)) {
-      if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';
-      if (phone === caller || phones.filter((other) => other.phone === phone).length > 1)
-        return '该号码已存在';
-    }
-  },
-  [({ phones }) => !phones.some(({ isMain, phone }) => isMain && phone), '必须有一个号码为主号'],
+  [
+    'phones',
+    (phones: Customer['phones'], { caller }) => {
+      for (const { phone } of phones.filter((entry) => entry.phone)) {
+        if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';
+        if (phone === caller || phones.filter((other) => other.phone === phone).length > 1)
+          return '该号码已存在';
+      }
+    },
+  ],
+  [
+    'phones',
+    (phones: Customer['phones']) => !phones.some(({ isMain, phone }) => isMain && phone),
+    '必须有一个号码为主号',
+  ],
   ['minSize', notWhole(6), '需求工位请输入6位以内数字'],
 ];

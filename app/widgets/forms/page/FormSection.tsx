@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../../core/theme/theme';
 import { FormStyles } from '../FormStyles';
+import { useFaultPlace } from '../rows/faultPlace';
 
 type Props = {
   title?: string;
@@ -10,14 +11,16 @@ type Props = {
   /** A longer text below the title. */
   remark?: string;
   isRequired?: boolean;
+  /** The field that is filled in here, if no row names it. The page scrolls here if a check of it fails. */
+  field?: string;
   /** Shown to the right of the title. */
   right?: ReactNode;
   children: ReactNode;
 };
 
 /** A section of a form, on a white card. */
-export const FormSection = ({ title, note, remark, isRequired, right, children }: Props) => (
-  <View style={FormStyles.section}>
+export const FormSection = ({ title, note, remark, isRequired, field, right, children }: Props) => (
+  <View ref={useFaultPlace({ field })} style={FormStyles.section}>
     {!!title && (
       <View>
         {isRequired && <Text style={FormStyles.impTxt}>*</Text>}

@@ -34,7 +34,7 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
     isBusy,
     onCancel: stopWaiting,
   } = useSave(state, {
-    checks: [({ reason }) => (reason ? undefined : placeholder)],
+    checks: [['reason', (reason) => !reason, placeholder]],
     send: ({ reason }, { signal }) => onConfirm(reason, signal),
     again: 'repeats',
     empties: true,
