@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-// eslint-disable-next-line no-restricted-syntax
+// eslint-disable-next-line no-restricted-syntax -- the one place that may
 import { ScrollView as BareScrollView } from 'react-native';
 
 import { useBoxInSight } from './useBoxInSight';

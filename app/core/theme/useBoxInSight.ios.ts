@@ -1,4 +1,5 @@
 import { type ComponentProps, type ComponentRef, useImperativeHandle, useRef } from 'react';
+// eslint-disable-next-line no-restricted-syntax -- only tells which box has the focus
 import { type ScrollView, TextInput } from 'react-native';
 
 /** In points: what a box shows below its text. */
