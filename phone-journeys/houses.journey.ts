@@ -12,7 +12,5 @@ test('finds a house by its price and calls about it', async ({ broker }) => {
   await broker.taps('联系房源');
   await broker.taps('业主小号');
   await broker.taps('确认');
-  await broker.taps('手机会打开拨号盘');
-  const addresses = broker.handset.calls.map(({ param }) => param?.address);
-  expect(addresses).toContainEqual(expect.stringMatching(/^tel:170\d{8}$/));
+  expect(broker.handset.opened).toEqual([expect.stringMatching(/^tel:170\d{8}$/)]);
 });

@@ -1,7 +1,6 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-import { run } from './install.mjs';
 
 const SOURCES = ['app', 'phone', 'index.ts', 'app.json', 'package-lock.json'];
 
@@ -17,7 +16,11 @@ function build(what, script, folder, sources) {
   const begun = Date.now();
   if (existsSync(stamp) && statSync(stamp).mtimeMs >= Math.max(...sources.map(newest))) return;
   console.log(`Building ${what} …`);
-  run('npm', ['run', '--silent', script]);
+  const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', script], { encoding: 'utf8' });
+  if (status !== 0) {
+    console.error(stdout + stderr);
+    process.exit(status ?? 1);
+  }
   writeFileSync(stamp, '');
   // Somebody may have changed a file meanwhile.
   utimesSync(stamp, begun / 1000, begun / 1000);

@@ -38,6 +38,8 @@ export class Handset {
   readonly faults: string[] = [];
   views: View[] = [];
   frames: Frames = new Map();
+  /** Addresses that the app has given to other apps, such as the number to call. */
+  readonly opened: string[] = [];
   /** What Android's next dialog for a day or a time answers. */
   date?: Date;
   /** An iPhone's own sheet of choices, while it is open. */
@@ -130,11 +132,6 @@ export class Handset {
 
   open(route: string, params: object = {}) {
     this.realm.practicePhone.open(route, this.own(params));
-  }
-
-  /** What the app has asked the phone for, oldest first. */
-  get calls(): readonly { method: string; param?: Record<string, unknown> }[] {
-    return this.realm.practicePhone.calls;
   }
 
   pressBackKey() {

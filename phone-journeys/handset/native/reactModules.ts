@@ -55,6 +55,10 @@ export function reactModules(handset: Handset) {
       startAnimatingNode: (_id: number, _view: number, { toValue }: { toValue: number }, done: Answer) =>
         answerLater(done, { finished: true, value: toValue }),
     },
+    [isIOS ? 'LinkingManager' : 'IntentAndroid']: {
+      canOpenURL: async () => true,
+      openURL: async (address: string) => void handset.opened.push(address),
+    },
     NativeDOMCxx: handset.screen.dom,
     RNCDatePicker: dialog('dateSetAction'),
     RNCTimePicker: dialog('timeSetAction'),
