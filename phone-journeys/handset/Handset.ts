@@ -134,6 +134,11 @@ export class Handset {
     this.realm.practicePhone.open(route, this.own(params));
   }
 
+  /** Something happens on the phone, such as a tapped notification. */
+  send(event: string, payload?: unknown) {
+    this.realm.practicePhone.send(event, this.own(payload));
+  }
+
   pressBackKey() {
     this.emit('hardwareBackPress');
   }

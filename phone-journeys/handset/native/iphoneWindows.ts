@@ -1,8 +1,9 @@
 import type { Handset } from '../Handset.ts';
 import { isWindow, type View } from '../View.ts';
 
-/** Opening and closing a window take so many milliseconds. */
+/** In ms: how long a window moves. One that doesn't still opens with the next frame. */
 const MOVE = 350;
+const FRAME = 20;
 
 type Window = {
   /** What it says, for messages. */
@@ -30,7 +31,7 @@ export function iphoneWindows({ later, note, screen }: Pick<Handset, 'later' | '
 
   function open(modal: Modal, below: Window) {
     const text = wordsIn(modal.view).join(' ').trim().slice(0, 30);
-    const window: Window = { text, below, state: isAnimated(modal.view) ? 'opening' : 'shown' };
+    const window: Window = { text, below, state: 'opening' };
     modal.window = window;
     if (below.above || !['opening', 'shown'].includes(below.state)) {
       window.state = 'lost';
@@ -42,7 +43,7 @@ export function iphoneWindows({ later, note, screen }: Pick<Handset, 'later' | '
       if (window.state === 'opening') window.state = 'shown';
       if (window.state === 'shown') screen.tell(modal.view, 'topShow');
     };
-    later(shown, window.state === 'opening' ? MOVE : 0);
+    later(shown, isAnimated(modal.view) ? MOVE : FRAME);
   }
 
   function close({ view, window }: Modal) {
