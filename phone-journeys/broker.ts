@@ -106,6 +106,12 @@ export class Broker {
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 
+  /** Moves a finger from what says this. */
+  async swipes(words: Words, right: number, down = 0) {
+    await this.fingers.swipe(await this.brings(words), right, down);
+    await this.waits();
+  }
+
   async scrolls(down: number, right = 0) {
     await this.fingers.drag(this.fingers.listThere(!!right), down, right);
     await this.waits();

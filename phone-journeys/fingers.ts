@@ -5,6 +5,8 @@ import { isInput, isScroller, type Point, type View } from './handset/View.ts';
 /** Nobody means two things at the same place so soon, and the app takes it for a double tap. */
 const DOUBLE_TAP = { time: 450, distance: 30 };
 
+/** How often a finger tells its place, in ms. */
+const FRAME = 16;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Touches go where a finger would, and reach what lies on top there. */
@@ -33,22 +35,46 @@ export function fingersOn(handset: Handset) {
     screen.tell(view, type, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
   }
 
-  return {
-    /** Touches the middle of what can be seen of a view. Fails if something else lies above it. */
+  /** What a finger meets in the middle of what can be seen of a view. Fails if something else lies above it. */
+  function meets(sight: Sight, at: Point) {
+    const [words] = wordsOf(sight.view);
+    if (windows?.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
+    const met = eyes.touchedAt(at);
+    if (!met || !(met.path.includes(sight.view) || sight.path.includes(met.view)))
+      throw new Error(`“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`);
+    return met;
+  }
+
+  const fingers = {
+    /** Touches the middle of what can be seen of a view. */
     async press(sight: Sight, time = 60) {
       const at = middleOf(sight.visible);
       await liftsFinger(at);
-      const [words] = wordsOf(sight.view);
-      if (windows?.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
-      const met = eyes.touchedAt(at);
-      if (!met || !(met.path.includes(sight.view) || sight.path.includes(met.view)))
-        throw new Error(
-          `“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`,
-        );
+      const met = meets(sight, at);
       tell(met, 'topTouchStart', at, true);
       await pause(time);
       tell(met, 'topTouchEnd', at, false);
       if (isInput(met.view)) keyboard.focus(met.view);
+    },
+
+    /** Moves a finger from there. A gesture follows it, or a list. */
+    async swipe(sight: Sight, right: number, down: number) {
+      const at = middleOf(sight.visible);
+      await liftsFinger(at);
+      const met = meets(sight, at);
+      tell(met, 'topTouchStart', at, true);
+      const touch = handset.gestures.begin(met.path, at);
+      let taken: View | boolean = false;
+      for (let step = 1; step <= 20 && typeof taken === 'boolean'; step++) {
+        const to = { x: at.x + (right * step) / 20, y: at.y + (down * step) / 20 };
+        const before: View | boolean = taken;
+        taken = touch.move(to, FRAME);
+        if (taken && !before) tell(met, 'topTouchCancel', to, false);
+        await pause(FRAME);
+      }
+      if (typeof taken === 'object') return fingers.drag(taken, -down, -right);
+      touch.end();
+      if (!taken) tell(met, 'topTouchEnd', at, false);
     },
 
     /** Moves a list, in many small steps. */
@@ -57,7 +83,7 @@ export function fingersOn(handset: Handset) {
       const steps = Math.ceil(Math.max(Math.abs(down), Math.abs(right)) / 60);
       for (let step = 1; step <= steps; step++) {
         screen.drag(list, x + (right * step) / steps, y + (down * step) / steps);
-        await pause(16);
+        await pause(FRAME);
       }
       // A list that is still moving takes the next touch.
       await pause(50);
@@ -72,4 +98,5 @@ export function fingersOn(handset: Handset) {
       return list;
     },
   };
+  return fingers;
 }

@@ -6,6 +6,7 @@ import { copier, openEngine, type Realm } from './engine.ts';
 import { describeFault } from './faults.ts';
 import type { Frames } from './layout/layOut.ts';
 import { expoModules } from './native/expoModules.ts';
+import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
 import { reactModules } from './native/reactModules.ts';
@@ -55,6 +56,7 @@ export class Handset {
   readonly screen;
   readonly windows;
   readonly keyboard;
+  readonly gestures;
 
   constructor(system: System, size: Size, office: Office, bundle: string) {
     this.system = system;
@@ -65,6 +67,7 @@ export class Handset {
     this.screen = viewManager(this);
     this.windows = system === 'ios' ? iphoneWindows(this) : undefined;
     this.keyboard = openKeyboard(this);
+    this.gestures = openGestures(this);
     for (const event of ['uncaughtException', 'unhandledRejection']) process.on(event, this.note);
     this.start();
   }

@@ -78,7 +78,7 @@ export function reactModules(handset: Handset) {
     // Every flag keeps its default.
     NativeReactNativeFeatureFlagsCxx: {},
     PermissionsAndroid: { checkPermission: async () => true },
-    RNGestureHandlerModule: { install: () => true, installUIRuntimeBindings: () => true },
+    RNGestureHandlerModule: handset.gestures.module,
     // An iPhone leaves "file://" out.
     RNViewShot: {
       captureRef: async () => (isIOS ? '/private/var/tmp/picture.jpg' : 'file:///data/cache/picture.jpg'),
