@@ -40,6 +40,16 @@ it('doesn’t claim to have restored anything when only a new door code was lost
   expect(screen.queryByText('已恢复上次未保存的内容')).toBeNull();
 });
 
+it('replaces a masked remark by what is typed', async () => {
+  await showScreen('AddKey', {
+    params: { ...house, pageType: 'edit', keyTypeEnum: 'PASSWORD', keyRemark: '**' } as never,
+  });
+  const box = await screen.findByLabelText('钥匙备注');
+  expect(box.props.placeholder).toBe('**');
+  await userEvent.type(box, '0815#');
+  expect(box).toHaveDisplayValue('0815#');
+});
+
 it('counts as cancelled after the back arrow, but not after a swipe', async () => {
   const office = await showScreen('Setting');
   await act(() => push('AddKey', house));

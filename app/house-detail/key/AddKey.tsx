@@ -17,7 +17,7 @@ import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
-import { checksFor, keyFormOf, keyIn, keyRows, remarkOf, withoutMask } from './keyForm';
+import { checksFor, keyFormOf, keyIn, keyRows, remarkOf } from './keyForm';
 
 const placeholders = {
   KEY: '请按格式录入:分部名称+序号 例：DCFB001',
@@ -80,11 +80,10 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
         <View style={FormStyles.fileItem}>
           <TextBox
             accessibilityLabel="钥匙备注"
-            placeholder={placeholders[form.keyTypeEnum]}
+            // Typing replaces the mask: its stars must never become part of a door code.
+            placeholder={isMasked ? MASK : placeholders[form.keyTypeEnum]}
             maxLength={200}
-            value={remark}
-            clean={isMasked ? withoutMask : undefined}
-            selectTextOnFocus={isMasked}
+            value={isMasked ? '' : remark}
             onChangeText={(typed) => change({ [form.keyTypeEnum]: typed })}
           />
         </View>

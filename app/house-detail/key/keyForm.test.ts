@@ -1,15 +1,5 @@
 import { firstFault } from '../../widgets/forms/checks';
-import { checksFor, type KeyForm, keyFormOf, withoutMask } from './keyForm';
-
-it.each([
-  ['**5', '5'],
-  ['5**', '5'],
-  ['*5*', '5'],
-  ['*', ''],
-  ['***', '*'],
-])('keeps the mask out of %p', (typed, kept) => {
-  expect(withoutMask(typed)).toBe(kept);
-});
+import { checksFor, type KeyForm, keyFormOf } from './keyForm';
 
 it('refuses a remark that hasn’t changed', () => {
   const start = keyFormOf('KEY', 'DCFB001');

@@ -33,12 +33,6 @@ export const keyRows: FormRow<KeyForm>[] = [
 
 export const remarkOf = (form: KeyForm) => form[form.keyTypeEnum];
 
-/** Typing into a masked remark replaces it. The stars of the mask must never become part of a door code. */
-export function withoutMask(typed: string) {
-  if (typed.startsWith(MASK)) return typed.slice(MASK.length);
-  return typed.endsWith(MASK) ? typed.slice(0, -MASK.length) : typed.replaceAll('*', '');
-}
-
 /** `stored` is the key that is to be changed, if there is one. */
 export const checksFor = (stored?: KeyForm): Check<KeyForm>[] => [
   ['keyTypeEnum', (_, form) => !remarkOf(form), '钥匙备注信息不能为空'],
