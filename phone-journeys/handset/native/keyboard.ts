@@ -34,6 +34,9 @@ export function openKeyboard({ system, size, emit, later, screen }: Handset) {
 
   const keyboard = {
     height: 0,
+    get focused() {
+      return focused;
+    },
     focus(view: View) {
       if (focused?.tag === view.tag) return;
       leave();

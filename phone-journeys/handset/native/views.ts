@@ -93,6 +93,18 @@ export function viewManager(handset: Handset) {
     return latest.has(tag);
   }
 
+  /** Android moves a list that gets lower, as by the keyboard, until the text box with the focus is in sight again. */
+  function keepInSight(before: typeof handset.frames) {
+    const box = latest.get(handset.keyboard.focused?.tag ?? 0);
+    for (let list = box && parents.get(box.tag); list; list = parents.get(list.tag)) {
+      const { height } = frameOf(list);
+      if (!isScroller(list) || isAcross(list) || height >= (before.get(list.tag)?.height ?? 0)) continue;
+      const { x, y } = scrollOf(list);
+      const end = stillAt(box!).y - stillAt(list).y + frameOf(box).height;
+      if (end > y + height) scrollTo(list, x, end - height);
+    }
+  }
+
   /** Where a view is as long as no list has been moved. */
   function stillAt(view: View) {
     const at = { x: 0, y: 0 };
@@ -141,7 +153,9 @@ export function viewManager(handset: Handset) {
     createChildSet: () => [],
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot(_root: number, views: View[]) {
+      const before = handset.frames;
       place(views);
+      if (handset.system === 'android') keepInSight(before);
       views.forEach(greet);
       handset.windows?.follow(views);
       handset.keyboard.follow(canHaveFocus);
