@@ -103,7 +103,13 @@ it('knows of an appeal whose answer was lost, also after its writer has left the
   await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
   await waitFor(() => expect(screen.queryByText('发起申诉')).toBeNull());
 
+  // Another text is another appeal, and the office accepts only one.
   await write('带看是真实的');
-  expect(await screen.findByText('上次提交的内容已经保存')).toBeOnTheScreen();
-  expect(await office.asked(APIS.saveComplaintAppeal)).toHaveLength(1);
+  expect(await screen.findByText('该投诉单已申诉')).toBeOnTheScreen();
+  const text = screen.getByPlaceholderText(/^请填写申诉说明/);
+  await userEvent.clear(text);
+  await userEvent.type(text, '情况不属实');
+  await userEvent.press(screen.getByText('确定'));
+  expect(await screen.findByText('提交成功!')).toBeOnTheScreen();
+  expect(await office.asked(APIS.saveComplaintAppeal)).toHaveLength(2);
 });

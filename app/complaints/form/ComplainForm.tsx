@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { queryClient } from '../../core/queryClient';
+import { joined } from '../../core/tool/texts';
 import { beginUsage, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { isCommission } from '../../domain/complaints/complaints';
@@ -32,12 +33,10 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   }, []);
 
   const complaint = useRecordForm({
-    record: [
-      entrance,
-      house?.roomId,
-      params.noteItem?.roomNoteId,
-      params.packgeDetail?.orderPackageRelationId,
-    ].join(' '),
+    record: joined(
+      [entrance, house?.roomId, params.noteItem?.roomNoteId, params.packgeDetail?.orderPackageRelationId],
+      ' ',
+    ),
     start: () => startOf(params),
     follow,
     onLeave(_, isSwiped) {

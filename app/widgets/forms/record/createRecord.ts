@@ -1,4 +1,4 @@
-import { differences, namesOf, type Shape } from './edits';
+import { differences, type Edits, namesOf, type Shape } from './edits';
 import { layOver } from './layOver';
 import { layUnsaved, type Unsaved, unsavedIn } from './unsaved';
 
@@ -68,8 +68,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     /** Whether stored changes are still to be saved. */
     isNews: (stored: Unsaved<Form>) =>
       differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
-    /** What was sent without an answer, as it would look in this record. */
-    recall: (stored: Unsaved<Form>) => layUnsaved(state.record, stored, shape).lost,
+    /** What another form has sent, as it would look in this record. */
+    recall: (sent: Edits<Form>) => layOver(state.record, sent, shape).form,
     /** Takes changes that were stored when the form last closed. */
     resume(stored: Unsaved<Form>) {
       // He may have begun to type already.

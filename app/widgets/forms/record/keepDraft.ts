@@ -44,37 +44,37 @@ export function keepDraft<Form extends object>(
   async function open() {
     const kept = await own.draft.open(draft ?? `typed ${name} `);
     if (!isHere) return;
-    if (kept && !goesOn) await resume(kept, offer);
+    if (kept && !goesOn) await takeUp(kept, offer ? { title: offer } : undefined);
     if (isHere && !own.isKnown && !isTouched()) await offerLeft();
     if (!isHere) return;
     stop = record.subscribe(write);
     if (isTouched()) write();
   }
-  async function resume(kept: Kept<Form>, question?: string) {
+  /** Whatever was sent without an answer belongs to another form until he goes on with it. Returns whether he does. */
+  async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
     const unsaved = unsavedIn(kept);
-    if (kept.isSent && !own.isKnown) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
-    if (kept.isDropped) return void (saving.lost = record.recall(unsaved));
-    // The server has all of it: a save without an answer has arrived.
-    if (!record.isNews(unsaved)) return own.isKnown && own.draft.remove();
+    saving.last = kept.last ?? unsaved.sent;
+    if (!record.isNews(unsaved)) {
+      // The server has all of it: a save without an answer has arrived.
+      if (own.isKnown) own.draft.remove();
+      return false;
+    }
     if (question) await backAt(own.screen);
-    if (question && !(await confirm({ title: question }))) return;
-    if (kept.isSent) saving.earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
-    saving.lost = record.resume(unsaved);
+    if (question && (!(await confirm(question)) || !isHere)) return false;
+    const earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
+    Object.assign(saving, { earlier, lost: record.resume(unsaved), last: kept.last });
     if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
     else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
+    return true;
   }
   /** He had left a new record while it was being saved, and that has failed. */
   async function offerLeft() {
     const left = await own.draft.findLeft();
     if (!left || !isHere) return;
-    await backAt(own.screen);
     const { isSent, about } = left.content;
     const said = `上次提交的${about ? `“${about}”` : '内容'}${isSent ? '没有收到回复' : '没有保存成功'}`;
     const question = { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '暂不' };
-    if (!(await confirm(question)) || !isHere) return;
-    left.remove();
-    saving.lost = record.resume(unsavedIn(left.content));
-    saving.earlier = left.content.isSent ? 'perhaps' : undefined;
+    if (await takeUp(left.content, question)) left.remove();
   }
   void open();
 

@@ -3,7 +3,7 @@ import { isSecret } from '../../../core/secrets';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
-import type { Shape } from './edits';
+import { differences, type Edits, type Shape } from './edits';
 import type { Unsaved } from './unsaved';
 
 /** The save that is under way, and what is known of earlier ones. */
@@ -18,6 +18,8 @@ type Saving<Form> = {
   /** The form as it was sent without ever getting an answer, and by which button. */
   lost?: Form;
   lostBy?: string;
+  /** What the last form of this name has sent without ever getting an answer, if he has left that one behind. */
+  last?: Edits<Form>;
   /** The record turned out to have all of that. */
   hasArrived?: boolean;
   /** The broker has changed the form and tapped again since. He hears how the next save ends. */
@@ -36,8 +38,7 @@ export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean
 export type Kept<Form> = Unsaved<Form> & {
   /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
   isSent?: Saving<Form>['earlier'] | true;
-  /** The broker has left the form and its input behind. What was sent is only there to find out whether it has arrived. */
-  isDropped?: boolean;
+  last?: Saving<Form>['last'];
   /** A password or the like was left out. */
   isPartial?: boolean;
   /** What was sent, in words. */
@@ -93,9 +94,8 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
 
   /** Whoever enters the same again has to know that it may be stored already. */
   function memory(): Kept<Form> | undefined {
-    if (isKnown || !about || saving.earlier !== 'perhaps') return undefined;
-    const { sent } = record.unsaved(saving.lost) ?? {};
-    return { from: {}, to: {}, ...(sent && { sent }), isSent: 'perhaps', isDropped: true };
+    const last = record.unsaved(saving.lost)?.sent ?? saving.last;
+    return last && about && !isKnown ? { from: {}, to: {}, last } : undefined;
   }
 
   function content(): Kept<Form> | undefined {
@@ -104,6 +104,7 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
     const isSent = saving.sent ? 'perhaps' : saving.earlier;
     const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
     return {
+      ...(!unsaved.sent && memory()),
       ...unsaved,
       ...(isSent && { isSent }),
       ...(isPartial && { isPartial }),
@@ -133,6 +134,16 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
       load = next;
     },
     content,
+    /**
+     * Right before a save. A form that says the same as the last one goes on with that one's save. Any other is the next
+     * record, whatever has become of the last.
+     */
+    compareWithLast(form: Form) {
+      if (!saving.last) return;
+      const isSame = !differences(record.recall(saving.last), form).length;
+      if (isSame) record.show(form);
+      Object.assign(saving, { lost: isSame ? form : undefined, earlier: isSame ? 'perhaps' : undefined });
+    },
     /** Stores at once what is still to be saved. */
     keep: () => keepAtOnce(content),
     /** Whether something would be lost if the form closed now. What has been sent is heard to its end. */

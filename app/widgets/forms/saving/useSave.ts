@@ -117,6 +117,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     const missing = files.fault();
     if (missing) return tell(missing);
+    own.compareWithLast(completed());
     if ((await isFound()) || !isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
@@ -147,7 +148,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
       return await thenTell(latest.current.send(form, more), latest.current.tellOthers ?? (() => {}));
     } catch (error) {
       if (mayBeStored(error)) {
-        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
+        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by, last: undefined });
         record.doubt();
       }
       saving.sent = undefined;
@@ -164,7 +165,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     record.saved(form);
     // `onDone` may fill in what the server has added.
     const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
-    Object.assign(saving, { earlier: isAdding() ? 'surely' : undefined, lost: undefined, hasArrived: false });
+    const earlier = isAdding() ? 'surely' : undefined;
+    Object.assign(saving, { earlier, lost: undefined, last: undefined, hasArrived: false });
     if (isMore()) own.keep();
     else draft.remove();
     tellDone(answer);
