@@ -21,13 +21,13 @@ type Options = {
   onLeave: (form: HouseForm) => void;
 };
 
-/** The form of a house. Some choices load further values from the server. */
 /** Only new houses tell who has counted their seats. And only a house that was off the market can be put back. */
 const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
   pageType === 'add'
     ? []
     : ['isCountStation', ...(isInvalid ? [] : (['invalidRoomEdit', 'operationType'] as const))];
 
+/** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
   const { start, entry } = opening;
   const isNew = entry.pageType === 'add';

@@ -11,11 +11,18 @@ const stored = (roomNo: string) =>
   ({ roomKivDetail: { roomId: roomNo.slice(2), roomNo }, pageType: 'EDIT' }) as const;
 const price = () => screen.findByLabelText('委托价格');
 
-it('keeps an unfinished form for its house and its broker, without the owner’s card number', async () => {
+it('keeps an unfinished form for its house and its broker, without its kind and the owner’s card number', async () => {
   await showScreen('Setting');
   await act(() => push('EntrustForm', newOne('100918')));
   await user.type(await price(), '520');
   await user.type(screen.getByLabelText('请输入业主身份证号'), '1234567A');
+  await user.press(screen.getByRole('radio', { name: '独家委托' }));
+  await act(goBack);
+  await waitFor(() => expect(screen.queryByLabelText('委托价格')).toBeNull());
+
+  await act(() => push('EntrustForm', newOne('100918')));
+  expect(await screen.findByDisplayValue('520')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: '普通委托' })).toBeChecked();
   await act(goBack);
   await waitFor(() => expect(screen.queryByLabelText('委托价格')).toBeNull());
 

@@ -42,7 +42,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
     start,
     load: isNew ? undefined : (signal) => loadSame(start, signal),
     draft: isNew ? 'entrustsaveData' : undefined,
-    given: givenIn(start, { isLocked, isExclusive }),
+    given: givenIn(start, { isLocked, isKindGiven: isNew || wasExclusive }),
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.record('取消', isSole);
     },

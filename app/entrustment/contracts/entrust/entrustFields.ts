@@ -118,10 +118,13 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
-/** The fields that the broker can't change: an exclusive entrustment stays one, and an accepted one only takes remarks. */
-export const givenIn = (start: EntrustFields, { isLocked = false, isExclusive = false }) =>
+/**
+ * The fields that no draft brings back and no merge changes: the kind of a new or an exclusive entrustment, and all but
+ * the remark of an accepted one.
+ */
+export const givenIn = (start: EntrustFields, { isLocked = false, isKindGiven = false }) =>
   (Object.keys(start) as (keyof EntrustFields)[]).filter((field) =>
-    isLocked ? field !== 'remark' : isExclusive && field === 'exclusiveEntrust',
+    isLocked ? field !== 'remark' : isKindGiven && field === 'exclusiveEntrust',
   );
 
 /** What of an entrustment belongs together when two brokers change it at the same time. */
