@@ -1,6 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { Explained, needed } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { SentPlan } from '../../domain/viewings/sentViewings';
 import { type PlanRoom, planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 
@@ -36,12 +37,17 @@ export function planBody({ roomList, planStatus, ...plan }: PlanToSave): SentPla
 export const savePlan = (plan: PlanToSave, signal?: AbortSignal) =>
   send(plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan', planBody(plan), signal);
 
-/** Returns the id of the customer's plan if it has the same rooms with the same reasons. */
-export async function findPlan({ orderId, roomList }: PlanToSave, signal?: AbortSignal) {
-  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId }, signal);
-  const told = (rooms: readonly PlanRoom[]) =>
-    rooms.map((room) => [planRoomId(room), room.reason || '']).join();
-  return stored && told(stored.roomList) === told(roomList) ? stored.id : undefined;
+type Told = Pick<PlanToSave, 'planTitle' | 'customerDemand' | 'roomList'>;
+
+/** Returns the id of the customer's plan if it says the same. */
+export async function findPlan(plan: PlanToSave, signal?: AbortSignal) {
+  const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
+  const told = ({ planTitle, customerDemand, roomList }: Told) => [
+    planTitle,
+    customerDemand,
+    ...roomList.flatMap((room) => [planRoomId(room), room.reason]),
+  ];
+  return stored && sameMeaning(told(stored), told(plan)) ? stored.id : undefined;
 }
 
 export type Arrangement = {

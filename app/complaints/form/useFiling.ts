@@ -8,13 +8,14 @@ import { loadPerson } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
 import { sendBuryingAllDetailPoint } from '../../core/usage';
 import type { SentComplaint } from '../../domain/complaints/filing';
+import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import type { FormState } from '../../widgets/forms/useForm';
 import type { ComplaintRoutes } from '../routes';
 import { type Accused, accusedOf, relationOf } from './accused';
 import { complaintChecks, nobodyText } from './complaintChecks';
 import type { ComplaintFields } from './complaintFields';
-import { sentComplaint } from './sentComplaint';
+import { reasonName, sentComplaint } from './sentComplaint';
 
 async function file(complaint: SentComplaint, signal: AbortSignal) {
   try {
@@ -28,13 +29,28 @@ async function file(complaint: SentComplaint, signal: AbortSignal) {
   }
 }
 
+/** A complaint doesn't tell which lead it is about, but the lead tells that there is one. */
+async function isInComplaint({ id, orderPackageRelationId }: PackageLeadRow, signal: AbortSignal) {
+  const bought = await get(APIS.selectPackageDetail, { id: orderPackageRelationId }, signal);
+  const now = bought?.clueManagementModelList.find((lead) => lead.id === id);
+  return now?.tag === 'IN_THE_COMPLAINT';
+}
+
 /** Returns the number of the complaint that was sent like this, if it has arrived. */
-async function findSaved({ type, house, remark }: ComplaintFields, signal: AbortSignal) {
+async function findSaved(sent: ComplaintFields, signal: AbortSignal) {
+  const { type, house, lead, follow, note, picked, remark } = sent;
   const { id: createOperatorId } = await loadPerson();
   const { items } = await get(APIS.pageComplaintList, { createOperatorId }, signal);
   const last = items.find(({ complaintTypeEnum }) => complaintTypeEnum === type);
   const found = last && (await get(APIS.getComplaintDetail, { id: last.id }, signal));
-  const isThis = found?.remark === remark && (!house || found.roomId === house.roomId);
+  const isThis =
+    found?.remark === remark &&
+    found.complaintReasonEnumDesc === reasonName(sent) &&
+    (!house || found.roomId === house.roomId) &&
+    (!picked || found.respondentId === picked.id) &&
+    (!follow || found.complaintRoomFollowModel?.id === follow.id) &&
+    (!note || found.complaintRoomNoteModel?.noteTitle === note.noteTitle) &&
+    (!lead || (await isInComplaint(lead, signal)));
   return isThis ? (found.complaintNo ?? undefined) : undefined;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { leases } from '../../business/houses/leases';
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -73,7 +74,10 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
           signal,
         )
       }
-      isThere={async (_, signal) => !!(await get(APIS.checkRoomInApplyInvalidByRoomId, { roomId }, signal))}
+      isThere={async ({ reason }, signal) => {
+        const house = await get(leases[detail.leaseTypeEnum].record, { roomId }, signal);
+        return house.roomApplyInvalidForRoomDetailVO?.applyInvalidRemark === reason;
+      }}
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
       tellOthers={() => {

@@ -64,7 +64,7 @@ export function NoteSections({ title, house, opening }: Props) {
       return roomNoteId;
     },
     about: () => roomNo,
-    findSaved: isNew ? (_, signal) => findOwn(house, signal) : undefined,
+    findSaved: isNew ? (sent, signal) => findOwn(house, sent, signal) : undefined,
     thenChanges: setRoomNoteId,
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
     onDone: () => record('成功'),

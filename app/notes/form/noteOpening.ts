@@ -3,6 +3,7 @@ import { APIS } from '../../core/http/apis';
 import { needed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { noteTexts } from '../../domain/notes/noteSections';
 import type { NoteTexts } from '../../domain/notes/roomNotes';
@@ -24,9 +25,11 @@ async function getOwn({ roomNo }: RoomRecord, signal?: AbortSignal) {
   return get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
 }
 
-/** The id of the broker's note, if he has one by now. */
-export const findOwn = async (house: RoomRecord, signal: AbortSignal) =>
-  (await getOwn(house, signal))?.roomNoteId;
+/** The id of the broker's note, if it says this. */
+export async function findOwn(house: RoomRecord, texts: NoteTexts, signal: AbortSignal) {
+  const note = await getOwn(house, signal);
+  return note && sameMeaning(noteTexts(house, note), noteTexts(house, texts)) ? note.roomNoteId : undefined;
+}
 
 async function loadOwn(house: RoomRecord, signal?: AbortSignal) {
   const note = await getOwn(house, signal);

@@ -27,6 +27,7 @@ import {
   bookingDates,
   bookingTimeFault,
   isAhead,
+  isSameViewing,
   shape,
   startOf,
 } from './bookingForm';
@@ -129,12 +130,12 @@ function BookingForm({ params, booking, finishTime }: Props) {
     findSaved:
       type === 'EDIT'
         ? undefined
-        : async ({ dateTime }, signal) => {
+        : async (sent, signal) => {
             const { items } = await get(APIS.pageBandLook, { orderId: orderDetail.orderId }, signal);
             const status = isAhead(type) ? 'APPOINT_BAND_LOOK' : 'COMPLETE_BAND_LOOK';
             const isThis = (one: BandLookRecord) =>
               one.bandLookStatus === status &&
-              one.bandLookTimeDesc === dateTime &&
+              isSameViewing(startOf(orderDetail, {}, one), sent) &&
               (!bandLookId || one.bandLookId === bandLookId);
             return items.find(isThis)?.bandLookId;
           },

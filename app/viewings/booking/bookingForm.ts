@@ -1,3 +1,4 @@
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { PersonRecord } from '../../domain/persons/persons';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
@@ -76,6 +77,12 @@ const storedBooking = (viewing: BandLookRecord): Booking => ({
 
 export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
   people.some(({ peopleId }) => peopleId === person.peopleId) ? people : [...people, person];
+
+const roomsIn = ({ houseList }: Booking) => houseList.map(({ roomId }) => roomId).sort();
+
+/** Whether both are about the same viewing. A customer may see other houses at another time. */
+export const isSameViewing = (one: Booking, other: Booking) =>
+  one.dateTime === other.dateTime && sameMeaning(roomsIn(one), roomsIn(other));
 
 /** A typed place has no coordinates. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>

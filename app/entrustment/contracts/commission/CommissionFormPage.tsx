@@ -24,6 +24,7 @@ import { withTerm } from '../term';
 import {
   changedCommission,
   type CommissionFields,
+  isSameContract,
   loadCommittee,
   newCommission,
   sentCommission,
@@ -90,10 +91,10 @@ export function CommissionFormPage({ house, committee }: Props) {
       });
       return true;
     },
-    async findSaved({ certificationNumber }, signal) {
+    async findSaved(sent, signal) {
       if (committee) return undefined;
       const found = await get(APIS.getSaleCommitteeDetailByRoomId, { id: house.roomId }, signal);
-      return found?.certificationNumber === certificationNumber || undefined;
+      return (!!found && isSameContract(storedCommission(found), sent)) || undefined;
     },
     about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',

@@ -11,12 +11,22 @@ import type {
   SentCommitteeEdit,
 } from '../../../domain/contracts/saleContracts';
 import { typed } from '../../../domain/house-entry/typed';
+import { isSame } from '../../../widgets/forms/record/edits';
 import type { ContractHouse } from '../contractHouse';
 import type { Term } from '../term';
 
 /** The fields of the form for a sales contract. */
 export type CommissionFields = Omit<SentCommittee, 'committeeStarttime' | 'committeeEndtime' | 'images'> &
   Term & { propertyData: CommitteeImage[]; qrCodeData: CommitteeImage[] };
+
+const facts = [
+  'saleCommitteeTypeEnum',
+  'propertyNumber',
+  'committeePrice',
+  'certificationNumber',
+  'entrustStartime',
+  'entrustEndtime',
+] as const satisfies (keyof CommissionFields)[];
 
 export const fileKinds = {
   CONTRACT: '委卖出售合同',
@@ -53,6 +63,10 @@ export function storedCommission({ images, ...record }: SaleCommitteeRecord): Co
     qrCodeData: filesOf('QR_CODE'),
   };
 }
+
+/** Whether two forms say the same. The office files their pictures anew. */
+export const isSameContract = (one: CommissionFields, other: CommissionFields) =>
+  facts.every((field) => isSame(field, one, other));
 
 const filesIn = ({ propertyData, qrCodeData }: CommissionFields) => [...propertyData, ...qrCodeData];
 
