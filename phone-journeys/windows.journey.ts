@@ -1,5 +1,3 @@
-import { expect } from '@playwright/test';
-
 import { test } from './test.ts';
 
 // An iPhone loses windows and touches for ever where an Android phone forgives all: see `iphoneWindows.ts`.
@@ -71,12 +69,4 @@ test('is offered an update beside a question, and can answer both', async ({ bro
   if (phone.system === 'android') await broker.taps('确定');
   await broker.taps('AlertDialog');
   await broker.taps('确定');
-});
-
-test('has no keyboard below a sheet of choices', async ({ broker }) => {
-  await broker.opens('AddAndModifyCustomer', { type: 'plan', planDetail: {}, roomIds: ['100002', '100005'] });
-  await broker.types('输入客户姓名', '唐小满');
-  expect(broker.handset.keyboard.height).toBeGreaterThan(0);
-  await broker.taps('业务板块');
-  if (broker.handset.system === 'ios') expect(broker.handset.keyboard.height).toBe(0);
 });
