@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -28,12 +28,15 @@ type Props<Row> = {
 };
 
 /** A list whose rows are sorted by hand: hold one with a finger or the mouse, and drag it. */
-export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ...props }: Props<Row>) {
+export function SortableList<Row>({ rowKey, rowHeight, isFixed, header, ...props }: Props<Row>) {
   const { renderRow, onPress, onSorted } = props;
+  const [rows, setRows] = useState(props.rows);
   const fixed = rows.filter(isFixed).map(rowKey);
   const keys = rows.map(rowKey);
   const drag = { keys, fixed, rowHeight, onSorted };
   const { sort, scroller, onScroll, isDragging } = useDragSort(drag);
+  // What is loaded meanwhile waits until the finger is lifted, or the row under it could go.
+  if (!isDragging && rows !== props.rows) setRows(props.rows);
   // First draws only the rows that fill the page; the others follow right after.
   const shown = useDeferredValue(rows.length, Math.ceil(screen.height / rowHeight));
 
