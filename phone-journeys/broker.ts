@@ -112,6 +112,12 @@ export class Broker {
     await this.waits();
   }
 
+  /** Holds what says this until it can be dragged, and moves it. */
+  async drags(words: Words, right: number, down: number) {
+    await this.fingers.swipe(await this.brings(words), right, down, true);
+    await this.waits();
+  }
+
   async scrolls(down: number, right = 0) {
     await this.fingers.drag(this.fingers.listThere(!!right), down, right);
     await this.waits();
@@ -127,19 +133,19 @@ export class Broker {
     await this.waits();
   }
 
-  /** What says this and can be seen, or at least is there: the last one, which is the nearest. */
-  private finds(words: Words, isSeen = true) {
-    return this.eyes
-      .front()
-      .findLast((sight) => says(words, sight) && (!isSeen || this.eyes.isVisible(sight)));
+  /** The last one is the nearest. */
+  private finds(words: Words, fits = this.eyes.isVisible) {
+    return this.eyes.front().findLast((sight) => says(words, sight) && fits(sight));
   }
 
   /** Moves the lists around it until it can be seen. */
   private async brings(words: Words) {
+    const isThere = () => true;
     for (let tries = 0; tries < 4; tries++) {
-      if (!this.finds(words, false)) await this.sees(words);
-      const sight = this.finds(words) ?? this.finds(words, false)!;
-      if (this.eyes.isVisible(sight)) return sight;
+      if (!this.finds(words, isThere)) await this.sees(words);
+      const seen = this.finds(words, this.eyes.isReachable) ?? this.finds(words);
+      if (seen) return seen;
+      const sight = this.finds(words, isThere)!;
       const list = this.eyes.front().find(({ view }) => view === sight.path.findLast(isScroller));
       if (!list) break;
       const [from, to] = [middleOf(list.visible), middleOf(sight.box)];

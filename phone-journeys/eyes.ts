@@ -112,6 +112,12 @@ export function eyesOn(handset: Handset) {
           takesTouches && x >= visible.left && x <= visible.right && y >= visible.top && y <= visible.bottom,
       ),
 
+    /** Whether a touch in its middle reaches it, or the button around it. */
+    isReachable(sight: Sight) {
+      const met = eyes.isVisible(sight) && eyes.touchedAt(middleOf(sight.visible));
+      return !!met && (met.path.includes(sight.view) || sight.path.includes(met.view));
+    },
+
     /** The texts that can be read, from top to bottom. */
     texts: () =>
       eyes

@@ -40,7 +40,7 @@ export function fingersOn(handset: Handset) {
     const [words] = wordsOf(sight.view);
     if (windows?.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
     const met = eyes.touchedAt(at);
-    if (!met || !(met.path.includes(sight.view) || sight.path.includes(met.view)))
+    if (!met || !eyes.isReachable(sight))
       throw new Error(`“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`);
     return met;
   }
@@ -57,14 +57,14 @@ export function fingersOn(handset: Handset) {
       if (isInput(met.view)) keyboard.focus(met.view);
     },
 
-    /** Moves a finger from there. A gesture follows it, or a list. */
-    async swipe(sight: Sight, right: number, down: number) {
+    /** Moves a finger from there, perhaps after a rest. A gesture follows it, or a list. */
+    async swipe(sight: Sight, right: number, down: number, isHeld = false) {
       const at = middleOf(sight.visible);
       await liftsFinger(at);
       const met = meets(sight, at);
       tell(met, 'topTouchStart', at, true);
       const touch = handset.gestures.begin(met.path, at);
-      let taken: View | boolean = false;
+      let taken: View | boolean = isHeld && touch.rest();
       for (let step = 1; step <= 20 && typeof taken === 'boolean'; step++) {
         const to = { x: at.x + (right * step) / 20, y: at.y + (down * step) / 20 };
         const before: View | boolean = taken;

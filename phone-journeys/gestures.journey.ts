@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test';
+
 import { test } from './test.ts';
 
 test('turns the pictures of a house, and the page around them stays', async ({ broker }) => {
@@ -6,4 +8,24 @@ test('turns the pictures of a house, and the page around them stays', async ({ b
   // A thumb moves down a little, too.
   await broker.swipes('查看第1张', -200, 20);
   await broker.sees(/^2\/\d+$/);
+});
+
+test('swipes a favourite away', async ({ broker }) => {
+  await broker.opens('Collect');
+  await broker.swipes('天禾商务大厦', -120);
+  await broker.taps('取消收藏');
+  // A shop shows this house.
+  await broker.taps('确定');
+  await broker.sees('已取消收藏！');
+});
+
+test('drags a house up in a plan', async ({ broker }) => {
+  const id = '600014';
+  const path = '/security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail';
+  const order = async () =>
+    (await broker.office.asks(path, { id }))?.roomList?.map(({ roomId }) => roomId).slice(0, 5);
+  const [first, second, third, fourth, fifth] = (await order())!;
+  await broker.opens('GenerateViewingPlan', { orderId: id });
+  await broker.drags('龙栖商务中心', 0, -140);
+  expect(await order()).toEqual([first, second, third, fifth, fourth]);
 });

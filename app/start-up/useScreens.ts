@@ -76,7 +76,11 @@ export function useScreens() {
   function onUnhandledAction(action: NavigationAction) {
     const name = nameOf(action);
     const isOpenable = navigationRef.getRootState()?.routeNames.includes(name);
-    if (!name || isOpenable || (arrival === 'complete' && !(name in others))) return;
+    if (!name || isOpenable) return;
+    if (arrival === 'complete' && !(name in others)) {
+      if (__DEV__) console.error(`No screen is called ${name}.`);
+      return;
+    }
     setWaiting((earlier) => [...earlier.filter((one) => nameOf(one) !== name), action]);
     void fetchOthers();
   }

@@ -24,7 +24,7 @@ function isMeant(config: Config, way: Point) {
 const hasFailed = (config: Config, way: Point) =>
   isBeyond(config, 'failOffset', way) || (!!config.activateAfterLongPress && Math.hypot(way.x, way.y) > SLOP);
 
-/** Gestures that follow one finger. Pinches and long presses aren't played. */
+/** Gestures that follow one finger. Pinches aren't played. */
 export function openGestures({ system, screen }: Handset) {
   const pans = new Map<number, Config>();
 
@@ -71,11 +71,23 @@ export function openGestures({ system, screen }: Handset) {
         if (pan.isWaiting) tell(pan, state, pan === active ? States.ACTIVE : States.BEGAN);
         pan.isWaiting = false;
       }
+      function activate(pan: Pan) {
+        touched.filter((other) => other !== pan).forEach((other) => leave(other, States.CANCELLED));
+        active = pan;
+        from = at;
+        tell(pan, States.ACTIVE, States.BEGAN);
+      }
       const end = (state: number) =>
         touched.forEach((pan) => leave(pan, pan === active ? state : States.FAILED));
       touched.forEach((pan) => tell(pan, States.BEGAN, States.UNDETERMINED));
 
       return {
+        /** Until what can be dragged has noticed it. */
+        rest() {
+          const held = touched.find(({ config }) => config.activateAfterLongPress);
+          if (held) activate(held);
+          return !!held;
+        },
         /** After so many ms. Returns the list that has taken the finger, or whether a gesture has. */
         move(to: Point, time: number): View | boolean {
           speed = { x: ((to.x - at.x) / time) * 1000, y: ((to.y - at.y) / time) * 1000 };
@@ -83,12 +95,7 @@ export function openGestures({ system, screen }: Handset) {
           const way = { x: to.x - start.x, y: to.y - start.y };
           for (const pan of active ? [] : touched.filter(({ isWaiting }) => isWaiting)) {
             if (hasFailed(pan.config, way)) leave(pan, States.FAILED);
-            else if (!active && isMeant(pan.config, way)) {
-              touched.filter((other) => other !== pan).forEach((other) => leave(other, States.CANCELLED));
-              active = pan;
-              from = to;
-              tell(pan, States.ACTIVE, States.BEGAN);
-            }
+            else if (!active && isMeant(pan.config, way)) activate(pan);
           }
           const list = lists.find((one) => Math.abs(screen.isAcross(one) ? way.x : way.y) > SLOP);
           if (list && !(active && canHold(path, list))) {
