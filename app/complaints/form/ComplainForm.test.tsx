@@ -3,7 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { navigationRef, push } from '../../core/navigation/navigation';
+import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { answerPicker } from '../../core/navigation/openPicker';
 import { logOut } from '../../core/session/session';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
@@ -101,4 +101,39 @@ it('restores what was written about a note only for that note', async () => {
   expect(await openFor('2')).toHaveDisplayValue('');
   await openFor('1');
   expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
+});
+
+it('takes a complaint for filed only if it is about the same lead', async () => {
+  const office = await showScreen('Setting');
+  const packgeDetail = (await get(APIS.selectPackageDetail, { id: '4101' }))!;
+  const leads = packgeDetail.clueManagementModelList.filter(({ tag }) => tag === 'CONTACTED');
+  async function complains(lead: (typeof leads)[number]) {
+    await act(async () => push('ComplainForm', { entrance: 'STALKER', packgeDetail }));
+    await press('投诉事由');
+    await press('空号', 'radio');
+    await inFront('ComplainForm');
+    await press('投诉线索');
+    await inFront('SelectClue');
+    const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
+    await act(async () => {
+      answerPicker(event, lead);
+      navigationRef.goBack();
+    });
+    await inFront('ComplainForm');
+    await userEvent.type(screen.getByPlaceholderText(/^请填写补充说明/), '打过去是空号');
+    await tap('确定');
+    await screen.findByText(/内容可能已经保存/);
+  }
+  await office.force({ path: APIS.saveComplaint, isLost: true });
+  await complains(leads[0]);
+  await act(async () => goBack());
+  await tap('确定');
+  await inFront('Setting');
+
+  await office.force({ path: APIS.saveComplaint, http: 504 });
+  await complains(leads[1]);
+  await tap('确定');
+  await tap('仍要提交');
+  expect(await screen.findByText('投诉信息提交成功!')).toBeOnTheScreen();
+  expect(await office.asked(APIS.saveComplaint)).toHaveLength(3);
 });

@@ -53,7 +53,8 @@ export function keepDraft<Form extends object>(
   /** Whatever was sent without an answer belongs to another form until he goes on with it. Returns whether he does. */
   async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
     const unsaved = unsavedIn(kept);
-    saving.last = kept.last ?? unsaved.sent;
+    // A stored record tells by itself what has arrived.
+    if (!own.isKnown) saving.last = kept.last ?? unsaved.sent;
     if (!record.isNews(unsaved)) {
       // The server has all of it: a save without an answer has arrived.
       if (own.isKnown) own.draft.remove();
