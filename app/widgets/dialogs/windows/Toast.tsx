@@ -1,25 +1,27 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { appToast } from './toastControl';
 
-/** A toast in the middle of the view that it stands in. Touches go through it. */
+/** A toast in the middle of what the keyboard leaves of a window. Touches go through it. */
 export function Toast() {
   const notice = useSyncExternalStore(appToast.subscribe, appToast.current);
   useEffect(() => {
     if (notice) appToast.appear();
   }, [notice]);
-  if (!notice) return null;
 
+  // Always there, since it learns of a keyboard only when that opens.
   return (
-    <View style={styles.layer}>
-      <Animated.View style={[styles.box, { opacity: appToast.opacity }]}>
-        <Text role="alert" style={styles.text}>
-          {notice.text}
-        </Text>
-      </Animated.View>
-    </View>
+    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      {notice && (
+        <Animated.View style={[styles.box, { opacity: appToast.opacity }]}>
+          <Text role="alert" style={styles.text}>
+            {notice.text}
+          </Text>
+        </Animated.View>
+      )}
+    </KeyboardAvoidingView>
   );
 }
 
