@@ -60,6 +60,17 @@ export class Broker {
     await this.waits();
   }
 
+  /** Writes a Chinese word as keyboards do: first its letters stand in the box, then its characters. */
+  async writes(box: Words, letters: readonly string[], word: string) {
+    await this.taps(box);
+    for (const begun of letters) {
+      this.handset.keyboard.type(begun, true);
+      await this.waits();
+    }
+    this.handset.keyboard.type(word);
+    await this.waits();
+  }
+
   /** Puts the focus in the first text box. */
   async opensKeyboard() {
     const box = this.eyes.front().find((sight) => isInput(sight.view) && this.eyes.isVisible(sight));

@@ -21,3 +21,16 @@ test('reads what he types, however long it gets, and sends it with one tap', asy
   await broker.taps('提交');
   await broker.sees('提交成功，谢谢反馈~');
 });
+
+test('finishes a word whose letters are longer than the text may be', async ({ broker }) => {
+  // Keyboards of Android keep the word, whatever the app does in the box.
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('EditRemark', { imUserId: '7' });
+  await broker.writes('请输入', ['wang', 'wang xiao', 'wang xiao ming'], '王小明');
+  await broker.sees('王小明');
+  // On nine keys an iPhone writes signs that the office doesn't store.
+  const section = { title: '笔记标题', type: 'noteTitle', size: 30, minSize: 1, placeholderText: '突出特色' };
+  await broker.opens('NoteFormItem', { roomId: '100002', event: 'note', ...section });
+  await broker.writes('突出特色', ['➋', '➋➌', '➋➌☻'], '看房');
+  await broker.sees('2/30');
+});

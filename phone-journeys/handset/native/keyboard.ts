@@ -5,10 +5,12 @@ import type { View } from '../View.ts';
 const HEIGHT = 300;
 
 /** The keyboard opens for the text box that has the focus, and stays until the app or the broker closes it. */
-export function openKeyboard({ system, size, emit, later, screen }: Handset) {
+export function openKeyboard({ system, size, emit, later, note, screen }: Handset) {
   const isIOS = system === 'ios';
   let focused: View | undefined;
   let letters = 0;
+  /** What stands in the box while a Chinese word is being written there. */
+  let unfinished: string | undefined;
 
   function move(height: number) {
     keyboard.height = height;
@@ -27,6 +29,7 @@ export function openKeyboard({ system, size, emit, later, screen }: Handset) {
 
   function leave() {
     if (!focused) return;
+    unfinished = undefined;
     screen.tell(focused, 'topEndEditing', { target: focused.tag });
     screen.tell(focused, 'topBlur', { target: focused.tag });
     focused = undefined;
@@ -56,10 +59,19 @@ export function openKeyboard({ system, size, emit, later, screen }: Handset) {
       focused = undefined;
       later(() => focused || move(0));
     },
-    /** Puts this text in the place of all that stands in the box. */
-    type(text: string) {
+    /** Puts this text in the place of all that stands in the box. The letters of a Chinese word come before it. */
+    type(text: string, isUnfinished = false) {
       if (!focused) throw new Error('No text box has the focus.');
+      const { maxLength = Infinity } = focused.props as { maxLength?: number };
+      if (isIOS && isUnfinished && text.length > maxLength)
+        note(`An iPhone ends the word in “${text}”: too long.`);
+      unfinished = isUnfinished ? text : undefined;
       screen.tell(focused, 'topChange', { target: focused.tag, text, eventCount: ++letters });
+    },
+    /** The app puts another text into the box. */
+    rewrite(text: string | null) {
+      if (unfinished !== undefined && text !== null && text !== unfinished)
+        note(`The app ends the word in “${unfinished}”: it writes “${text}”.`);
     },
   };
   return keyboard;

@@ -160,12 +160,13 @@ export function viewManager(handset: Handset) {
       handset.windows?.follow(views);
       handset.keyboard.follow(canHaveFocus);
     },
-    dispatchCommand({ tag }: View, command: string, args: [number, number]) {
+    dispatchCommand({ tag }: View, command: string, args: unknown[]) {
       const view = latest.get(tag);
       if (!view) return;
       if (command === 'focus') later(() => handset.keyboard.focus(view));
       if (command === 'blur') later(() => handset.keyboard.blur(view));
-      if (command === 'scrollTo') scrollTo(view, ...args);
+      if (command === 'setTextAndSelection') handset.keyboard.rewrite(args[1] as string | null);
+      if (command === 'scrollTo') scrollTo(view, ...(args as [number, number]));
       if (command === 'scrollToEnd')
         scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
     },
