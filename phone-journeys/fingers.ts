@@ -16,8 +16,8 @@ export function fingersOn(handset: Handset) {
 
   let last = { x: 0, y: 0, time: 0 };
   async function liftsFinger({ x, y }: Point) {
-    const isNear = Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance;
-    if (isNear) await pause(last.time + DOUBLE_TAP.time - Date.now());
+    const rest = last.time + DOUBLE_TAP.time - Date.now();
+    if (rest > 0 && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance) await pause(rest);
     last = { x, y, time: Date.now() };
   }
 

@@ -7,7 +7,7 @@ export default defineConfig<object, { phone: Phone }>({
   testMatch: '*.journey.ts',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   timeout: 60_000,
   reporter: 'dot',
   projects: phones.map((phone) => ({ name: phone.system, use: { phone } })),
