@@ -9,6 +9,7 @@ import { useRoomSearch } from '../../business/houses/picks/search/useRoomSearch'
 import { colors } from '../../core/theme/theme';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { PageContainer } from '../../widgets/page/PageContainer';
+import { WithoutKeyboard } from '../../widgets/page/WithoutKeyboard';
 import { chatKinds } from './kinds';
 import { RoomSendBar } from './RoomSendBar';
 import { ScrollingTabBar } from './ScrollingTabBar';
@@ -32,7 +33,9 @@ export function RoomListToImTab() {
           search={search}
           tabBar={(bar) => <ScrollingTabBar {...bar} />}
         />
-        <RoomSendBar label="发 送" count={basket.chosen.length} onOk={send} />
+        <WithoutKeyboard>
+          <RoomSendBar label="发 送" count={basket.chosen.length} onOk={send} />
+        </WithoutKeyboard>
         <RoomSuggestList search={search} />
       </View>
       <FlyToCartAnimation ref={cart} />

@@ -16,6 +16,7 @@ import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { businessLeaseTypes } from '../../domain/viewings/viewingPlans';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
+import { WithoutKeyboard } from '../../widgets/page/WithoutKeyboard';
 import { demandOf, wishesOf } from './demand';
 import { PickerFooter } from './PickerFooter';
 import { tabsFor } from './roomTabs';
@@ -66,7 +67,9 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
         ) : (
           <StatusView status="no-data-search" />
         )}
-        <PickerFooter count={basket.chosen.length} onCancel={basket.drop} onOk={goOn} />
+        <WithoutKeyboard>
+          <PickerFooter count={basket.chosen.length} onCancel={basket.drop} onOk={goOn} />
+        </WithoutKeyboard>
         <RoomSuggestList search={search} />
       </View>
       <FlyToCartAnimation ref={cart} />

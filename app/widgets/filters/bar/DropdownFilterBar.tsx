@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
+import { useKeyboardOpen } from '../../../core/typing/useKeyboardOpen';
 import { DropdownBarLabel } from './DropdownBarLabel';
 import { navContext } from './filterBarContext';
 import { TABS_HEIGHT } from './useCoveredHeight';
@@ -45,6 +46,8 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
   const { active, opening, slide, press, close } = useOpenTab(listeners);
   // The panels are as wide as the window, even if the bar shares its row with a button.
   const { width } = useWindowDimensions();
+  // Above a keyboard the panel needs all the room, and his first way out closes that.
+  const shade = useKeyboardOpen() ? 0 : SHADE;
   const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
     isValidElement(child),
   );
@@ -75,7 +78,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
       </View>
       <View style={[styles.dropArea, { width, height: active ? height : 0 }]}>
         <Animated.View style={{ height, transform: [{ translateY }] }}>
-          <navContext.Provider value={{ active, opening, room: height - SHADE, close }}>
+          <navContext.Provider value={{ active, opening, room: height - shade, close }}>
             {panes
               .filter(({ props }) => built.includes(props.index))
               .map(({ props }) => (
@@ -84,7 +87,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
                 </Activity>
               ))}
           </navContext.Provider>
-          {!!active && <Shade onClose={close} />}
+          {!!active && <Shade height={shade} onClose={close} />}
         </Animated.View>
       </View>
     </View>
@@ -92,12 +95,19 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
 }
 
 /** The dark area below an open panel. It exists only then, so it is the first to get the back key. */
-function Shade({ onClose }: { onClose: () => void }) {
+function Shade({ height, onClose }: { height: number; onClose: () => void }) {
   useHardwareBack(() => {
     onClose();
     return true;
   });
-  return <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={onClose} />;
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel="收起筛选"
+      style={[styles.shade, { minHeight: height }]}
+      onPress={onClose}
+    />
+  );
 }
 
 /**
@@ -118,5 +128,5 @@ const styles = StyleSheet.create({
   },
   dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
-  shade: { flex: 1, minHeight: SHADE, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });
