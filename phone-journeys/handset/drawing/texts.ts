@@ -63,9 +63,10 @@ export function drawText(pen: Pen, frame: Frame, view: View) {
 
 export function drawInput(pen: Pen, frame: Frame, view: View) {
   const inner = innerOf(frame, view);
-  const { multiline, placeholderTextColor = '#aaa' } = view.props;
+  const { multiline, secureTextEntry, placeholderTextColor = '#aaa' } = view.props;
   const { text, isHint, style } = inputOf(view);
-  const pieces = [{ text, style: isHint ? { ...style, color: placeholderTextColor } : style }];
+  const shown = secureTextEntry && !isHint ? '•'.repeat(text.length) : text;
+  const pieces = [{ text: shown, style: isHint ? { ...style, color: placeholderTextColor } : style }];
   const { lines } = breakText(pieces, multiline ? inner.width : Infinity);
   const height = lines.reduce((sum, line) => sum + line.height, 0);
   const top = multiline ? inner.top : (frame.height - height) / 2;

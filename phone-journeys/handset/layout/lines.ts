@@ -50,9 +50,9 @@ export const textOf = (view: View) =>
         .map(({ text }) => text)
         .join('');
 
-/** A line ends between words, and around each Chinese sign, but not before a comma or after an opening bracket. */
+/** A line ends between words, and around each Chinese sign, but not before a comma or a slash or after an opening bracket. */
 const word =
-  /\n|[“（《「]*(?:[\u2e80-\u9fff\uf900-\ufaff\uff10-\uff5a]|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef“”]+|[\uff00-\uffef\u3000-\u303f“”])[，。、；：？！）》」”…%]*[^\S\n]*|[^\S\n]+/g;
+  /\n|[“（《「]*(?:[\u2e80-\u9fff\uf900-\ufaff\uff10-\uff5a]|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef“”]+|[\uff00-\uffef\u3000-\u303f“”])[，。、；：？！）》」”…%/]*[^\S\n]*|[^\S\n]+/g;
 
 /** Widths are sums of many small ones. */
 const TOLERANCE = 0.01;
