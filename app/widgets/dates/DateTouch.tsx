@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { type ReactNode, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Keyboard, Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { DateDialog } from './DateDialog';
@@ -48,6 +48,8 @@ export function DateTouch({
     });
 
   function open() {
+    // An Android phone would bring it back when the date is chosen.
+    Keyboard.dismiss();
     const start = date ?? new Date();
     if (isIOS) setChosen(allowed(start));
     else

@@ -45,6 +45,7 @@ export function openKeyboard({ system, size, emit, later, note, screen }: Handse
       leave();
       focused = view;
       screen.tell(view, 'topFocus', { target: view.tag });
+      if (!isIOS) screen.bringInSight(view);
       if (!keyboard.height) move(HEIGHT);
     },
     /** Leaving one box for another one, the keyboard stays. */

@@ -93,15 +93,14 @@ export function viewManager(handset: Handset) {
     return latest.has(tag);
   }
 
-  /** Android moves a list that gets lower, as by the keyboard, until the text box with the focus is in sight again. */
-  function keepInSight(before: typeof handset.frames) {
-    const box = latest.get(handset.keyboard.focused?.tag ?? 0);
-    for (let list = box && parents.get(box.tag); list; list = parents.get(list.tag)) {
-      const { height } = frameOf(list);
-      if (!isScroller(list) || isAcross(list) || height >= (before.get(list.tag)?.height ?? 0)) continue;
+  /** Android moves the lists around a text box that gets the focus, or `only` some, until all of it is in sight. */
+  function bringInSight(box: View, only: (list: View) => boolean = () => true) {
+    for (let list = parents.get(box.tag); list; list = parents.get(list.tag)) {
+      if (!isScroller(list) || isAcross(list) || !only(list)) continue;
       const { x, y } = scrollOf(list);
-      const end = stillAt(box!).y - stillAt(list).y + frameOf(box).height;
-      if (end > y + height) scrollTo(list, x, end - height);
+      const top = stillAt(box).y - stillAt(list).y;
+      const end = top + frameOf(box).height - frameOf(list).height;
+      if (end > y || top < y) scrollTo(list, x, end > y ? end : top);
     }
   }
 
@@ -155,7 +154,9 @@ export function viewManager(handset: Handset) {
     completeRoot(_root: number, views: View[]) {
       const before = handset.frames;
       place(views);
-      if (handset.system === 'android') keepInSight(before);
+      const { focused } = handset.keyboard;
+      const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
+      if (handset.system === 'android' && focused) bringInSight(focused, isLower);
       views.forEach(greet);
       handset.windows?.follow(views);
       handset.keyboard.follow(canHaveFocus);
@@ -199,6 +200,7 @@ export function viewManager(handset: Handset) {
     dom,
     tell,
     isAcross,
+    bringInSight,
     /** A finger that moves a list. */
     drag(view: View, x: number, y: number) {
       tellScroll(view, 'topScrollBeginDrag');

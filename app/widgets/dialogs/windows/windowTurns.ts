@@ -40,14 +40,13 @@ function update(next: readonly OpenWindow[]) {
   windows = next;
   const moved = (isIOS ? nextInTurn : nextAtOnce)(windows);
   if (!moved) return subscribers.forEach((notify) => notify());
-  if (moved.phase === 'open') close(moved);
-  else if (isIOS) {
-    hideKeyboard();
-    put({ ...moved, phase: 'opening' }, LONGEST.opening, close);
-  } else put({ ...moved, phase: 'open' });
+  if (moved.phase === 'open') return close(moved);
+  hideKeyboard();
+  if (isIOS) put({ ...moved, phase: 'opening' }, LONGEST.opening, close);
+  else put({ ...moved, phase: 'open' });
 }
 
-/** An iPhone would bring it back when the window has closed. */
+/** Phones would bring it back when the window has closed. */
 const hideKeyboard = () => Keyboard.dismiss();
 
 /** Changes a window. After `time`, `then` gets it, unless it has changed again. */
