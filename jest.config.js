@@ -22,7 +22,7 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', alsoTransformed),
   ),
-  testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
+  testPathIgnorePatterns: ['/node_modules/', 'journeys/', '/dist-'],
   // Screens take their time on a busy machine, and so do answers.
   testTimeout: 180_000,
   // A worker that is done has hundreds of megabytes to give back, which a busy machine does not manage in half a second.

@@ -19,6 +19,11 @@ jest.mock(
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},
-  useAudioPlayer: () => ({ play() {}, pause() {}, seekTo: async () => {} }),
+  useAudioPlayer: () => ({
+    play() {},
+    pause() {},
+    seekTo: async () => {},
+    addListener: () => ({ remove() {} }),
+  }),
   useAudioPlayerStatus: () => ({ playing: false, isLoaded: true, currentTime: 0, duration: 0 }),
 }));

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { PermissionsAndroid } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { APIS } from '../../core/http/apis';
@@ -32,7 +33,9 @@ async function startApp() {
   await render(
     <QueryClientProvider client={queryClient}>
       <ThemeProvider>
-        <NavigatorHost isOpen />
+        <GestureHandlerRootView>
+          <NavigatorHost isOpen />
+        </GestureHandlerRootView>
       </ThemeProvider>
     </QueryClientProvider>,
   );
