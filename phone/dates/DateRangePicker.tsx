@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { columnWidth } from '../../app/core/theme/columnWidth';
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { type DateRange, daysOf, extended, midnightOf, type PartialRange } from './dateRange';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   // Always room for six weeks, so that nothing moves when the month changes.
   days: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', height: 40 * 7 },
-  day: { width: `${100 / 7}%`, height: 40, alignItems: 'center', justifyContent: 'center' },
+  day: { width: columnWidth(7), height: 40, alignItems: 'center', justifyContent: 'center' },
   weekday: { textAlign: 'center', lineHeight: 40, fontSize: text.small, color: colors.faint },
   inside: { backgroundColor: '#E3ECFA' },
   edge: { borderRadius: radius.medium, backgroundColor: colors.active },

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { columnWidth } from '../../core/theme/columnWidth';
 import { colors, space } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import type { CardReplies } from '../../domain/replies/brokers/cards';
@@ -56,7 +57,7 @@ export function AssistantTab<P extends MaterialPath>({
           renderRow={(items) => (
             <View style={styles.row}>
               {items.map((item, index) => (
-                <View key={index} style={{ width: `${100 / columns}%` }}>
+                <View key={index} style={{ width: columnWidth(columns) }}>
                   {draw(item)}
                 </View>
               ))}

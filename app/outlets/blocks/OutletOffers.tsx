@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
+import { columnWidth } from '../../core/theme/columnWidth';
 import { colors, space, text } from '../../core/theme/theme';
 import type { OutletFacts } from '../../domain/houses/outlets/outlets';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
@@ -27,7 +28,7 @@ export function OutletOffers({ outlet, columns, tellsNone }: Props) {
       <ChoiceTabs tabs={tabs} chosen={shown.id} onChoose={({ id }) => setTab(id)} look={look} />
       <View style={styles.grid}>
         {shown.offers.map(({ id, name }) => (
-          <View key={id} style={[styles.offer, { width: `${100 / columns}%` }]}>
+          <View key={id} style={[styles.offer, { width: columnWidth(columns) }]}>
             <IconFont name={id as IconName} size={24} color={colors.text} />
             <Text numberOfLines={1} style={styles.name}>
               {name}

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { columnWidth } from '../../core/theme/columnWidth';
 import { colors } from '../../core/theme/theme';
 
 type GridProps = PropsWithChildren<{ border?: boolean; style?: StyleProp<ViewStyle> }>;
@@ -33,7 +34,7 @@ export function Row({ nowrap, height, separator, border, style, children, ...ali
 }
 
 export function Col({ span = 12, nowrap, marginTop, border, style, children, ...alignment }: ColProps) {
-  const cell: ViewStyle = { width: `${(span / 12) * 100}%`, justifyContent: placeOf(alignment), marginTop };
+  const cell: ViewStyle = { width: columnWidth(12 / span), justifyContent: placeOf(alignment), marginTop };
   return (
     <View
       style={[styles.cells, styles.cell, !nowrap && styles.wrapping, cell, border && outline('red'), style]}
