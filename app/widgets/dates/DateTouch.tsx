@@ -59,7 +59,8 @@ export function DateTouch({
   const close = () => setChosen(undefined);
   function confirm() {
     close();
-    onPick(chosen!);
+    // While he chose, the clock may have moved the bounds, and the wheel with them.
+    onPick(allowed(chosen!));
   }
 
   return (
