@@ -22,6 +22,8 @@ type App = {
   useIsSeen: () => boolean;
   /** A transparent window above the whole app. `onBack` gets the back key. */
   AppWindow: ComponentType<{ visible: boolean; onBack?: () => void; slides?: boolean; children?: ReactNode }>;
+  /** Makes clock and battery white over something dark. */
+  LightStatusBar: ComponentType;
   /** Draws an element above everything that is open. */
   drawAbove: (element: ReactNode) => { redraw: (element: ReactNode) => void; remove: () => void };
   /** Opens a picker of the phone when no window is in its way. */

@@ -17,6 +17,7 @@ import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
+import { useStatusBarStyle } from '../widgets/page/front/LightStatusBar';
 import { ScreenLayout } from './ScreenLayout';
 import { ScriptUpdate } from './ScriptUpdate';
 import { StartPicture } from './StartPicture';
@@ -32,6 +33,7 @@ connectTesterControls();
  */
 export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
   const { first, screens, onUnhandledAction, isWaiting, stopWaiting } = useScreens();
+  const statusBarStyle = useStatusBarStyle();
 
   useAppEvent('Logout', () => void logOut());
   useAppEvent('PrivacyAgreed', () => {
@@ -65,7 +67,7 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
       <LoadingOverlay visible={isWaiting} onCancel={stopWaiting} />
       <Stack.Navigator
         initialRouteName={first}
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, ...(isIOS && { statusBarStyle }) }}
         screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name]?.needs} />}
         UNSTABLE_router={stackRouter as never}
       >

@@ -1,5 +1,4 @@
 import { CameraView } from 'expo-camera';
-import { StatusBar } from 'expo-status-bar';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -12,7 +11,7 @@ type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 export const Scanner = ({ answer, close }: Props) => (
   <app.AppWindow visible slides onBack={close}>
     <View style={styles.page}>
-      <StatusBar style="light" />
+      <app.LightStatusBar />
       <CameraView
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: ['qr'] }}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useAppEvent } from '../../core/events';
 import { lendToPhone } from '../../core/native/nativeBridge';
 import { navigationRef } from '../../core/navigation/navigation';
+import { LightStatusBar } from '../page/front/LightStatusBar';
 import { AppWindow } from './windows/AppWindow';
 import { APP_WINDOW, drawAbove } from './windows/openWindows';
 import { appToast } from './windows/toastControl';
@@ -10,7 +11,7 @@ import { WindowFront } from './windows/WindowFront';
 import { openPhonePicker } from './windows/windowTurns';
 
 // The phone's own windows take turns with those of the app.
-lendToPhone({ AppWindow, drawAbove, openPhonePicker });
+lendToPhone({ AppWindow, LightStatusBar, drawAbove, openPhonePicker });
 
 /** Stands once in the app, after the screens. Toasts, dialogs, sheets and the loading overlay are drawn here. */
 export function DialogHost() {

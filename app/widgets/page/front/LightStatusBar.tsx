@@ -1,26 +1,32 @@
-import { NavigationContext } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useContext, useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
-import { isIOS } from '../../../core/native/platform';
 import { useIsFront } from './useIsFront';
 
-/**
- * Makes clock and battery white for as long as the broker sees this page. Elsewhere they are dark. On an iPhone
- * the navigator's screen decides, also behind windows, and `StatusBar` does nothing.
- */
+/** How many pages that the broker sees are dark at the top. */
+let darkPages = 0;
+const subscribers = new Set<() => void>();
+
+function count(more: number) {
+  darkPages += more;
+  subscribers.forEach((notify) => notify());
+}
+function subscribe(notify: () => void) {
+  subscribers.add(notify);
+  return () => void subscribers.delete(notify);
+}
+
+/** For the navigator: on an iPhone its screens decide, also behind windows, and `StatusBar` does nothing. */
+export const useStatusBarStyle = () =>
+  useSyncExternalStore(subscribe, () => (darkPages > 0 ? 'light' : 'dark'));
+
+/** Makes clock and battery white for as long as the broker sees this page or window. Elsewhere they are dark. */
 export function LightStatusBar() {
   const isFront = useIsFront();
-  const navigation = useContext(NavigationContext);
-
   useEffect(() => {
-    if (!isIOS || !isFront) return;
-    // Tabs have no bar of their own: it belongs to the screen that holds them.
-    const screen = navigation?.getParent() ?? navigation;
-    const paint = (statusBarStyle: 'light' | 'dark') => screen?.setOptions({ statusBarStyle } as object);
-    paint('light');
-    return () => paint('dark');
-  }, [navigation, isFront]);
-
+    if (!isFront) return;
+    count(1);
+    return () => count(-1);
+  }, [isFront]);
   return isFront && <StatusBar style="light" />;
 }
