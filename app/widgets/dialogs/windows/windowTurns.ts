@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { isIOS } from '../../../core/native/platform';
+import { isIOS, isWeb } from '../../../core/native/platform';
 import { isMoving, nextAtOnce, nextInTurn, type OpenWindow } from './windowRule';
 
 /** How long a window takes to fade, in ms. On an iPhone it goes at once, because the next one waits for it. */
@@ -46,8 +46,8 @@ function update(next: readonly OpenWindow[]) {
   else put({ ...moved, phase: 'open' });
 }
 
-/** Phones would bring it back when the window has closed. */
-const hideKeyboard = () => Keyboard.dismiss();
+/** Phones would bring it back with each choice in a form. A browser gives the focus back to the box that had it. */
+const hideKeyboard = () => isWeb || Keyboard.dismiss();
 
 /** Changes a window. After `time`, `then` gets it, unless it has changed again. */
 function put(window: OpenWindow, time?: number, then?: (window: OpenWindow) => void) {
