@@ -3,6 +3,7 @@ import { Animated, Keyboard } from 'react-native';
 
 import { emit, useAppEvent } from '../../../core/events';
 import { isWeb } from '../../../core/native/platform';
+import { globalToast } from '../../../core/toast';
 import { useIsFront } from '../../page/front/useIsFront';
 
 export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };
@@ -29,6 +30,8 @@ export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
 
   function press(index: string) {
     if (index === active) return void close();
+    // The count of the rows would lie on the panel that covers them.
+    globalToast.endRemark();
     setOpen({ active: index, opening: opening + 1 });
     slideTo(1);
     if (isOpen) onChange?.();
