@@ -9,13 +9,13 @@ const systemId = Platform.select<() => Promise<string | null>>({
   default: async () => getAndroidId(),
 });
 
-let known: string | undefined;
+let known: Promise<string> | undefined;
 
 /**
  * A new installation gets another id from an iPhone. The first one survives in secure storage. Until the app closes
  * the id stays the same in any case: with another one the broker would count as signed in elsewhere.
  */
-export const getUniqueId = async () => (known ??= await findId());
+export const getUniqueId = () => (known ??= findId());
 
 async function findId() {
   const kept = await getItemAsync(KEY).catch(() => 'unreadable' as const);
