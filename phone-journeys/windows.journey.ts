@@ -70,3 +70,15 @@ test('is offered an update beside a question, and can answer both', async ({ bro
   await broker.taps('AlertDialog');
   await broker.taps('确定');
 });
+
+test('finds an offered update also above a screen that has covered the question below', async ({ broker }) => {
+  await broker.opens('Gallery', { section: '弹窗' });
+  await broker.taps('confirm');
+  await broker.office.practice('act', { what: 'offerUpdate' });
+  broker.handset.send('UpgradeChange', 'setting');
+  await broker.waits();
+  await broker.opens('Setting');
+  await broker.taps('暂不升级');
+  await broker.taps('返回');
+  await broker.taps('确定');
+});

@@ -4,6 +4,8 @@ import type { Path, Replies, Sending } from '../app/domain/replies/replies';
 
 type Request = <P extends Path>(path: P, ...sending: Sending<P>) => Promise<Replies[P]>;
 
+type Draw = (element: ReactNode) => { redraw: (element: ReactNode) => void; remove: () => void };
+
 type App = {
   /** Requests go through the app, so a refusal can end the session or demand a face check there. */
   get: Request;
@@ -25,7 +27,9 @@ type App = {
   /** Makes clock and battery white over something dark. */
   LightStatusBar: ComponentType;
   /** Draws an element above everything that is open. */
-  drawAbove: (element: ReactNode) => { redraw: (element: ReactNode) => void; remove: () => void };
+  drawAbove: Draw;
+  /** The same for a window that belongs to no screen. */
+  drawApart: Draw;
   /** Opens a picker of the phone when no window is in its way. */
   openPhonePicker: <Answer>(open: () => Promise<Answer>) => Promise<Answer>;
 };

@@ -14,7 +14,8 @@ export function openSheet<Answer>(
   { outlivesSession = false } = {},
 ) {
   return new Promise<Answer>((resolve, reject) => {
-    const sheet = app.drawAbove(draw({ answer: end(resolve), close: end(() => reject(new Cancelled())) }));
+    const show = outlivesSession ? app.drawApart : app.drawAbove;
+    const sheet = show(draw({ answer: end(resolve), close: end(() => reject(new Cancelled())) }));
     if (!outlivesSession) ends.add(sheet.remove);
 
     function end<Args extends unknown[]>(settle: (...args: Args) => void) {

@@ -44,9 +44,9 @@ export function allWindowsClosed() {
  * Draws an element above everything that is open, from any code. Windows that open
  * later cover it. `onBack` gets the hardware back key instead of the dialog below.
  */
-export function drawAbove(element: ReactNode, onBack?: () => void) {
+export function drawAbove(element: ReactNode, onBack?: () => void, window = frontOf(allWindows())) {
   const key = ++lastKey;
-  change([...drawn, { key, window: frontOf(allWindows()), element, onBack }]);
+  change([...drawn, { key, window, element, onBack }]);
   return {
     redraw: (next: ReactNode) =>
       change(drawn.map((one) => (one.key === key ? { ...one, element: next } : one))),
@@ -54,6 +54,9 @@ export function drawAbove(element: ReactNode, onBack?: () => void) {
     remove: () => whenStill(() => change(drawn.filter((one) => one.key !== key))),
   };
 }
+
+/** For a window of the app itself: it stays when another screen covers the dialog that is open now. */
+export const drawApart = (element: ReactNode) => drawAbove(element, undefined, APP_WINDOW);
 
 /** What is drawn above the content of a window. If its window has gone, it moves to the app's own. */
 function drawnIn(id: string, windows: readonly OpenWindow[], all: readonly Drawn[]) {
