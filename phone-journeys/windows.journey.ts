@@ -71,7 +71,9 @@ test('is offered an update beside a question, and can answer both', async ({ bro
   await broker.taps('确定');
 });
 
-test('finds an offered update also above a screen that has covered the question below', async ({ broker }) => {
+test('finds an offered update also above a screen that has covered the question below', async ({
+  broker,
+}) => {
   await broker.opens('Gallery', { section: '弹窗' });
   await broker.taps('confirm');
   await broker.office.practice('act', { what: 'offerUpdate' });

@@ -99,7 +99,7 @@ export function iphoneWindows({ later, note, screen }: Pick<Handset, 'later' | '
         if (view.props.visible) toggle(modals.get(tag)!, true, modals.get(outer ?? 0)?.window);
     },
 
-    isLost: ({ tag }: View) => /gone|lost/.test(modals.get(tag)?.window?.state ?? ''),
+    isHidden: ({ tag }: View) => /opening|gone|lost/.test(modals.get(tag)?.window?.state ?? ''),
 
     /** An invisible window takes all touches. */
     isFrozen() {

@@ -71,7 +71,13 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
     >
       <WindowContext value={id}>
         <GestureHandlerRootView>
-          {isIOS ? <Appearing onTouchStart={noteOpen}>{children}</Appearing> : children}
+          {isIOS ? (
+            <Appearing onTouchStart={noteOpen} onAccessibilityEscape={pressBack}>
+              {children}
+            </Appearing>
+          ) : (
+            children
+          )}
         </GestureHandlerRootView>
         <WindowFront id={id} />
       </WindowContext>

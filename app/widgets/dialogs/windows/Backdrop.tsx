@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 type Props = { onPress?: () => void; isDark?: boolean };
 
 /**
- * Dims what lies below a dialog and keeps touches off it. Hidden from screen
- * readers, which close the dialog with the back key.
+ * Dims what lies below a dialog and keeps touches off it. Hidden from screen readers,
+ * which close the dialog with the back key, or on an iPhone with two fingers.
  */
 export const Backdrop = ({ onPress, isDark = true }: Props) => (
   <Pressable

@@ -5,6 +5,8 @@ export type OpenWindow = {
   /** "kept" while another screen covers its own. */
   wish: 'open' | 'kept' | 'closed';
   phase: 'waiting' | 'opening' | 'open' | 'closing';
+  /** The phone has just refused it. Until it is tried again, the others come first. */
+  isRefused?: boolean;
 };
 
 export const isMoving = ({ phase }: OpenWindow) => phase === 'opening' || phase === 'closing';
@@ -24,7 +26,10 @@ export function nextInTurn(windows: readonly OpenWindow[]) {
   return windows.find((window) =>
     window.phase === 'open'
       ? !isWanted(window) && isBare(window.id)
-      : isWanted(window) && carrierOf(window)?.phase !== 'waiting' && isBare(window.below),
+      : isWanted(window) &&
+        !window.isRefused &&
+        carrierOf(window)?.phase !== 'waiting' &&
+        isBare(window.below),
   );
 }
 

@@ -10,6 +10,8 @@ export const FADE = isIOS ? 0 : 250;
 const LONGEST = {
   /** An iPhone tells when it has opened one. Otherwise something of its own was in the way, and it is tried again. */
   opening: 2000,
+  /** As long as the phone refuses one, all that waits for a still moment gets one here. */
+  refused: 100,
   /** It also tells when it has closed one, unless it never showed it. */
   closing: isIOS ? 400 : FADE,
   /** Of one that goes together with its screen it tells nothing. */
@@ -42,7 +44,8 @@ function update(next: readonly OpenWindow[]) {
   if (!moved) return subscribers.forEach((notify) => notify());
   if (moved.phase === 'open') return close(moved);
   hideKeyboard();
-  if (isIOS) put({ ...moved, phase: 'opening' }, LONGEST.opening, close);
+  // After a busy moment the phone's answer may still be on its way.
+  if (isIOS) put({ ...moved, phase: 'opening' }, LONGEST.opening, (late) => put(late, 0, refuse));
   else put({ ...moved, phase: 'open' });
 }
 
@@ -58,10 +61,12 @@ function put(window: OpenWindow, time?: number, then?: (window: OpenWindow) => v
 }
 
 const close = (window: OpenWindow, time = LONGEST.closing) => put({ ...window, phase: 'closing' }, time, end);
+const refuse = (window: OpenWindow) => close({ ...window, isRefused: true });
 
 function end(window: OpenWindow) {
-  if (window.wish === 'closed') remove(window.id);
-  else put({ ...window, phase: 'waiting' });
+  if (window.wish === 'closed') return remove(window.id);
+  const tryAgain = (refused: OpenWindow) => put({ ...refused, isRefused: false });
+  put({ ...window, phase: 'waiting' }, LONGEST.refused, window.isRefused ? tryAgain : undefined);
 }
 
 function remove(id: string) {
