@@ -2,6 +2,7 @@ import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, space, text } from '../../app/core/theme/theme';
+import { useToday } from '../../app/core/time/useNow';
 import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
 import { useWatched } from '../watched';
@@ -43,6 +44,7 @@ function open(conversation: Conversation) {
 function Row({ conversation }: { conversation: Conversation }) {
   const { unreadCount, messages } = conversation;
   const last = messages.at(-1);
+  const today = useToday();
   return (
     <Pressable
       role="button"
@@ -58,7 +60,7 @@ function Row({ conversation }: { conversation: Conversation }) {
           <Text numberOfLines={1} style={styles.title}>
             {titleOf(conversation)}
           </Text>
-          <Text style={styles.time}>{last && timeText(last.time)}</Text>
+          <Text style={styles.time}>{last && timeText(last.time, today)}</Text>
         </View>
         <Text numberOfLines={1} style={styles.last}>
           {last && briefly(last)}

@@ -3,6 +3,7 @@ import { type NativeScrollEvent, Pressable, StyleSheet, Text, View } from 'react
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, shadow, space, text } from '../../app/core/theme/theme';
+import { useToday } from '../../app/core/time/useNow';
 import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { MessageRow } from './MessageRow';
 import { timeText } from './timeText';
@@ -28,6 +29,7 @@ export function MessageList({ chat, waiting }: Props) {
   const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [isAtEnd, setIsAtEnd] = useState(true);
   const [lastSeen, setLastSeen] = useState(last?.id);
+  const today = useToday();
 
   const isNew = last?.id !== lastSeen;
   if (isNew && isAtEnd) setLastSeen(last?.id);
@@ -59,7 +61,7 @@ export function MessageList({ chat, waiting }: Props) {
         {messages.map((message, index) => (
           <View key={message.id}>
             {isLater(message, messages[index - 1]) && (
-              <Text style={styles.time}>{timeText(message.time, true)}</Text>
+              <Text style={styles.time}>{timeText(message.time, today, true)}</Text>
             )}
             <MessageRow message={message} from={chat} isWaiting={waiting.includes(message.id)} />
           </View>
