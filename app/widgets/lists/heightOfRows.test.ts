@@ -2,6 +2,7 @@ import { heightOfRows, rowHeightIn } from './heightOfRows';
 
 it.each([
   ['all of them', 5, 250, 250],
+  ['all of them, also if some have two lines', 3, 250, 250],
   // Phones round what they measure to their pixels.
   ['all of them, if the room is measured a trace too small', 5, 249.99998, 250],
   ['half of the last one that fits', 6, 250, 225],
