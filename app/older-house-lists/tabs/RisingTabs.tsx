@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { isWeb } from '../../core/native/platform';
+import { useKeyboardOpen } from '../../core/typing/useKeyboardOpen';
 import { ScrollTabBar } from '../../widgets/page/tabs/ScrollTabBar';
 
 type Props = { isUp: boolean; children: ReactNode };
@@ -12,10 +13,12 @@ type Props = { isUp: boolean; children: ReactNode };
  */
 export function RisingTabs({ isUp, children }: Props) {
   const [rise] = useState(() => new Animated.Value(0));
+  // While he types into a filter, its buttons need the room.
+  const isAway = useKeyboardOpen() || isUp;
   useEffect(() => {
-    const toValue = isUp ? -ScrollTabBar.height : 0;
+    const toValue = isAway ? -ScrollTabBar.height : 0;
     Animated.timing(rise, { toValue, duration: 200, useNativeDriver: !isWeb }).start();
-  }, [rise, isUp]);
+  }, [rise, isAway]);
 
   return (
     <View style={styles.window}>
