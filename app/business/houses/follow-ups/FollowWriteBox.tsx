@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
 import { ScrollView } from '../../../core/theme/ScrollView';
@@ -42,6 +42,8 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
 
   function press() {
     on.onPress?.();
+    // The keyboard covers the list in which he finds his text next.
+    if (form.text) Keyboard.dismiss();
     void submit();
   }
 
