@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 
 import { takeTap } from '../native/touch/doubleTaps';
+import { hideKeyboard } from '../typing/hideKeyboard';
 
 /** All screens with their parameters; `app/routes.ts` joins them from the areas. */
 export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
@@ -32,12 +33,15 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   if (!stack) return;
   // "CustomerList" is a tab and also a screen of the stack. Here the screen is meant.
   const target = stack.routeNames.includes(name) ? stack.key : undefined;
+  hideKeyboard();
   navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 }
 
 /** Always opens a new screen, also above another of the same name. A double tap opens one. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (navigationRef.isReady() && takeTap()) navigationRef.dispatch(StackActions.push(name, params));
+  if (!navigationRef.isReady() || !takeTap()) return;
+  hideKeyboard();
+  navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function goBack() {

@@ -1,8 +1,9 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
+import { hideKeyboard } from '../../core/typing/hideKeyboard';
 import { DateDialog } from './DateDialog';
 import { withinBounds } from './withinBounds';
 
@@ -48,8 +49,7 @@ export function DateTouch({
     });
 
   function open() {
-    // An Android phone would bring it back when the date is chosen.
-    Keyboard.dismiss();
+    hideKeyboard();
     const start = date ?? new Date();
     if (isIOS) setChosen(allowed(start));
     else

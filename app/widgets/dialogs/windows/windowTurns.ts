@@ -1,6 +1,5 @@
-import { Keyboard } from 'react-native';
-
-import { isIOS, isWeb } from '../../../core/native/platform';
+import { isIOS } from '../../../core/native/platform';
+import { hideKeyboard } from '../../../core/typing/hideKeyboard';
 import { isMoving, nextAtOnce, nextInTurn, type OpenWindow } from './windowRule';
 
 /** How long a window takes to fade, in ms. On an iPhone it goes at once, because the next one waits for it. */
@@ -48,9 +47,6 @@ function update(next: readonly OpenWindow[]) {
   if (isIOS) put({ ...moved, phase: 'opening' }, LONGEST.opening, (late) => put(late, 0, refuse));
   else put({ ...moved, phase: 'open' });
 }
-
-/** Phones would bring it back with each choice in a form. A browser gives the focus back to the box that had it. */
-const hideKeyboard = () => isWeb || Keyboard.dismiss();
 
 /** Changes a window. After `time`, `then` gets it, unless it has changed again. */
 function put(window: OpenWindow, time?: number, then?: (window: OpenWindow) => void) {
