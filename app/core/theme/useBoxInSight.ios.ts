@@ -13,15 +13,17 @@ export function useBoxInSight({ ref, ...props }: ComponentProps<typeof ScrollVie
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   useImperativeHandle(ref, () => scroller.current!, []);
   const room = useRef(0);
+  const long = useRef(0);
   const known = useRef<{ box?: object; height: number }>({ height: 0 });
 
-  function bringInSight(isCovered: boolean) {
+  /** `longer` is by how much the content has grown: a text that is pasted first of all makes the box grow unseen. */
+  function bringInSight(isCovered: boolean, longer = 0) {
     const box = TextInput.State.currentlyFocusedInput();
     const view = scroller.current?.getNativeScrollRef();
     const content = scroller.current?.getInnerViewRef();
     if (!box || !view || !content || props.horizontal) return;
     box.measureLayout(content, (_left, top, _width, height) => {
-      const grown = known.current.box === box ? height - known.current.height : 0;
+      const grown = known.current.box === box ? height - known.current.height : longer;
       known.current = { box, height };
       const hidden = top + height + BELOW - view.scrollTop - room.current;
       if (hidden <= 0 || !(isCovered || grown > 0)) return;
@@ -43,7 +45,9 @@ export function useBoxInSight({ ref, ...props }: ComponentProps<typeof ScrollVie
     },
     onContentSizeChange(width, height) {
       props.onContentSizeChange?.(width, height);
-      bringInSight(false);
+      const longer = height - long.current;
+      long.current = height;
+      bringInSight(false, longer);
     },
   } satisfies ComponentProps<typeof ScrollView>;
 }
