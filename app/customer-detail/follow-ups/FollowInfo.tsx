@@ -49,6 +49,8 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
       ...startOf(await loadOrder({ orderId: params.orderId }, signal)),
       appFollowInfo,
     }),
+    // Each follow-up is another one. Only the statuses are the customer's.
+    isNew: true,
     // The page below may have been open for hours.
     isOld: true,
     together: [['orderFollowStatusEnum', 'orderPutOffReasonEnum']],
@@ -90,8 +92,6 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
     async send(written, { signal }) {
       if (!(await post(APIS.saveOrderFollowInfo, written, signal))) throw new Explained('保存失败');
     },
-    // The same text would stand there twice.
-    again: 'asks',
     about: () => params.customerName,
     doneText: '保存成功',
     tellOthers: recordChanged.customer,

@@ -51,7 +51,7 @@ export function useRecordForm<Form extends object>({
   ...shape
 }: Options<Form>) {
   const name = `${useRoute().name} ${record}`;
-  const state = useForm<Form>(start, { shape, name, about: record, isKnown: !isNew });
+  const state = useForm<Form>(start, { shape, name, isKnown: !isNew });
   const { own } = state;
   const key = draft && (`${draft}${record && `${record} `}` as const);
   useKeptInput(state, { draft: key, offer, isClosed, onLeave, onSave });

@@ -72,18 +72,11 @@ export function createDraft<Content extends object>() {
     },
     /** Stores at once what is still waiting. */
     finish,
-    remove() {
-      drop();
-      if (isOwn()) void storage.remove({ key: key! });
-    },
     /** Makes room for the next form of this name while this one is still being saved. */
     setAside(read: () => Content | undefined) {
       drop();
       if (!place) return;
-      if (key && isOwn()) {
-        void storage.remove({ key });
-        inUse.delete(key);
-      }
+      if (key && isOwn()) inUse.delete(key);
       key = `left ${place}|${Date.now()}`;
       inUse.add(key);
       waiting = read;

@@ -53,17 +53,16 @@ export function keepDraft<Form extends object>(
   /** Whatever was sent without an answer belongs to another form until he goes on with it. Returns whether he does. */
   async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
     const unsaved = unsavedIn(kept);
-    // A stored record tells by itself what has arrived.
-    if (!own.isKnown) saving.last = kept.last ?? unsaved.sent;
+    own.unheard.add(unsaved.sent, ...(kept.unheard ?? []));
     if (!record.isNews(unsaved)) {
       // The server has all of it: a save without an answer has arrived.
-      if (own.isKnown) own.draft.remove();
+      if (own.isKnown) own.clear();
       return false;
     }
     if (question) await backAt(own.screen);
     if (question && (!(await confirm(question)) || !isHere)) return false;
     const earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
-    Object.assign(saving, { earlier, lost: record.resume(unsaved), last: kept.last });
+    Object.assign(saving, { earlier, lost: record.resume(unsaved) });
     if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
     else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
     return true;
@@ -89,7 +88,7 @@ export function keepDraft<Form extends object>(
       if (!draft) record.show(saving.sent);
       return own.leave();
     }
-    if (saving.isOver) own.draft.remove();
+    if (saving.isOver) own.clear();
     else if (!draft && !isCutOff) own.drop();
     own.draft.close();
   };

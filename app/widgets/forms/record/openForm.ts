@@ -3,7 +3,8 @@ import { isSecret } from '../../../core/secrets';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
-import { differences, type Edits, type Shape } from './edits';
+import type { Edits, Shape } from './edits';
+import { createUnheard } from './unheard';
 import type { Unsaved } from './unsaved';
 
 /** The save that is under way, and what is known of earlier ones. */
@@ -18,8 +19,6 @@ type Saving<Form> = {
   /** The form as it was sent without ever getting an answer, and by which button. */
   lost?: Form;
   lostBy?: string;
-  /** What the last form of this name has sent without ever getting an answer, if he has left that one behind. */
-  last?: Edits<Form>;
   /** The record turned out to have all of that. */
   hasArrived?: boolean;
   /** The broker has changed the form and tapped again since. He hears how the next save ends. */
@@ -38,7 +37,8 @@ export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean
 export type Kept<Form> = Unsaved<Form> & {
   /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
   isSent?: Saving<Form>['earlier'] | true;
-  last?: Saving<Form>['last'];
+  /** What forms of this name have sent before without ever getting an answer. */
+  unheard?: readonly Edits<Form>[];
   /** A password or the like was left out. */
   isPartial?: boolean;
   /** What was sent, in words. */
@@ -48,10 +48,8 @@ export type Kept<Form> = Unsaved<Form> & {
 export type Beginning<Form> = {
   /** The route key of its screen. */
   screen: string;
-  /** Names what the form is for, together with `about`. */
+  /** Names what the form is for and about. */
   name: string;
-  /** Names what it is about. Empty for one of many new records. */
-  about?: string;
   /** A stored record, and not a new one. */
   isKnown?: boolean;
   start: Form | (() => Form);
@@ -85,18 +83,19 @@ export function openForm<Form extends object>(beginning: Beginning<Form>): OpenF
   return left ? Object.assign(left, { screen }) : newForm(beginning);
 }
 
-function newForm<Form extends object>({ screen, name, about, isKnown, start, shape }: Beginning<Form>) {
+function newForm<Form extends object>({ screen, name, isKnown, start, shape }: Beginning<Form>) {
   const record = createRecord(typeof start === 'function' ? start() : start, shape);
   const draft = createDraft<Kept<Form>>();
   const saving: Saving<Form> = {};
+  const unheard = createUnheard({ record, saving, isKnown });
   let load: Load<Form> | undefined;
   let title = '';
+  /** The broker has gone on to the next record while this one is being saved. */
+  let isSetAside = false;
 
-  /** Whoever enters the same again has to know that it may be stored already. */
-  function memory(): Kept<Form> | undefined {
-    const last = record.unsaved(saving.lost)?.sent ?? saving.last;
-    return last && about && !isKnown ? { from: {}, to: {}, last } : undefined;
-  }
+  /** What the next form of this name has to know. */
+  const memory = (): Kept<Form> | undefined =>
+    unheard.list().length && !isSetAside ? { from: {}, to: {}, unheard: unheard.list() } : undefined;
 
   function content(): Kept<Form> | undefined {
     const unsaved = record.unsaved(saving.sent ?? saving.lost);
@@ -104,7 +103,7 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
     const isSent = saving.sent ? 'perhaps' : saving.earlier;
     const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
     return {
-      ...(!unsaved.sent && memory()),
+      ...memory(),
       ...unsaved,
       ...(isSent && { isSent }),
       ...(isPartial && { isPartial }),
@@ -134,16 +133,7 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
       load = next;
     },
     content,
-    /**
-     * Right before a save. A form that says the same as the last one goes on with that one's save. Any other is the next
-     * record, whatever has become of the last.
-     */
-    compareWithLast(form: Form) {
-      if (!saving.last) return;
-      const isSame = !differences(record.recall(saving.last), form).length;
-      if (isSame) record.show(form);
-      Object.assign(saving, { lost: isSame ? form : undefined, earlier: isSame ? 'perhaps' : undefined });
-    },
+    unheard,
     /** Stores at once what is still to be saved. */
     keep: () => keepAtOnce(content),
     /** Whether something would be lost if the form closed now. What has been sent is heard to its end. */
@@ -151,17 +141,27 @@ function newForm<Form extends object>({ screen, name, about, isKnown, start, sha
     /** Leaves nothing to save or to ask. For a form that closes because its record has come to an end elsewhere. */
     end() {
       saving.isOver = true;
-      draft.remove();
+      keepAtOnce(memory);
     },
-    /** The broker leaves the form and its input behind, but what he knows of an earlier save stays true. */
-    drop: () => keepAtOnce(memory),
+    /** Nothing of the form is left to save. */
+    clear: () => keepAtOnce(memory),
+    /** The broker leaves the form and its input behind. */
+    drop() {
+      unheard.goOn();
+      keepAtOnce(memory);
+    },
     /** The form closes while it is being saved. If the office refuses that, he finds it again. */
     leave() {
       if (isKnown) {
         keepAtOnce(content);
         draft.close();
         underWay.set(name, own);
-      } else draft.setAside(content);
+      } else {
+        unheard.remember();
+        keepAtOnce(memory);
+        isSetAside = true;
+        draft.setAside(content);
+      }
       void saving.running?.then(() => {
         if (underWay.get(name) === own) underWay.delete(name);
         if (!isKnown) draft.close();

@@ -61,7 +61,7 @@ export type SaveOptions<Form, Answer, Asked> = {
   closes?: boolean | ((answer: Answer | undefined) => void);
   /** The route key of the first step, if the form has several screens. They close together. */
   firstStep?: string;
-  /** Empties the form once it is saved, for the next one. */
+  /** Empties the form once it is saved, for the next one. The broker may also do that himself after a lost answer. */
   empties?: boolean;
   tell?: (text: string) => void;
   /** Returns the text for a failure. `isRepeated`: an earlier save may have been stored. Empty if it was told already. */

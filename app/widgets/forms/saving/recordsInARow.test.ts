@@ -16,13 +16,13 @@ type Answer = 'heard' | 'lost' | 'missed';
 const nothing: Viewing = { house: '', time: '' };
 const isSame = (one: Viewing, other: Viewing) => one.house === other.house && one.time === other.time;
 
-const office = { list: [] as Viewing[], answer: 'heard' as Answer };
+const office = { list: [] as Viewing[], answer: 'heard' as Answer, name: '' };
 
 const thenChanges = jest.fn();
 
 /** A form for one of many new records. */
 function useViewing() {
-  const state = useForm(nothing, { name: 'viewing', about: 'customer 1' });
+  const state = useForm(nothing, { name: office.name });
   const { own } = state;
   useEffect(() => keepDraft(own, {}), [own]);
   const { submit } = useSave<Viewing, Viewing>(state, {
@@ -33,6 +33,7 @@ function useViewing() {
     },
     findSaved: async (sent) => office.list.find((one) => isSame(one, sent)),
     thenChanges,
+    empties: true,
   });
   return { own, submit };
 }
@@ -67,21 +68,24 @@ function diceOf(seed: number) {
 }
 const answers: Answer[] = ['heard', 'lost', 'missed'];
 
-/** Enters some viewings, each in a form of its own. Returns what went wrong. */
+/** Enters some viewings, each in a form of its own or in an emptied one. Returns what went wrong. */
 async function play(seed: number) {
   const roll = diceOf(seed);
   const story: string[] = [];
   const faults: string[] = [];
   const expected: Viewing[] = [];
-  office.list = [];
-  /** What he has entered last, unless he knows how that has ended. */
-  let inDoubt: Viewing | undefined;
+  Object.assign(office, { list: [], name: `viewing ${seed}` });
+  /** What he has entered without knowing how that has ended. */
+  let inDoubt: Viewing[] = [];
+  let emptied: Opened | undefined;
 
-  for (let turn = 1; turn < 6; turn++) {
+  for (let turn = 1; turn < 7; turn++) {
     const next = { house: 'AB'[roll(2)], time: `${turn}` };
-    const way = inDoubt ? ['again', 'nearly', 'another'][roll(3)] : 'another';
-    const viewing = way === 'again' ? inDoubt! : way === 'nearly' ? { ...next, house: inDoubt!.house } : next;
-    let form = await open();
+    const earlier = inDoubt[roll(inDoubt.length || 1)];
+    const way = earlier ? ['again', 'nearly', 'another'][roll(3)] : 'another';
+    const viewing = way === 'again' ? earlier : way === 'nearly' ? { ...next, house: earlier.house } : next;
+    let form = emptied ?? (await open());
+    emptied = undefined;
     await enter(form, viewing);
     let isAgain = way === 'again';
     // After an answer that he hasn't heard he may try once more, with a restart of the app between.
@@ -93,21 +97,27 @@ async function play(seed: number) {
       jest.mocked(notify).mockClear();
       await save(form, answer);
       if (!isStored && answer !== 'missed') expected.push(viewing);
-      inDoubt = answer === 'heard' || isStored ? undefined : viewing;
+      const isKnown = answer === 'heard' || isStored;
+      inDoubt = [...inDoubt.filter((one) => !isSame(one, viewing)), ...(isKnown ? [] : [viewing])];
 
       const asks = isAgain && !isStored ? 1 : 0;
       if (jest.mocked(confirm).mock.calls.length !== asks)
         faults.push(`asks ${asks ? 'nothing' : 'needlessly'}`);
       if (answer === 'heard' && jest.mocked(notify).mock.calls.length) faults.push('tells what is not so');
-      if (!inDoubt || isLast || roll(2)) break;
+      if (!isKnown && !roll(3)) {
+        story.push('emptied');
+        await enter((emptied = form), nothing);
+      }
+      if (isKnown || emptied || isLast || roll(2)) break;
       isAgain = true;
       if (!roll(2)) continue;
       story.push('restart');
       await close(form, true);
       form = await open();
     }
-    await close(form, false);
+    if (!emptied) await close(form, false);
   }
+  await emptied?.unmount();
   if (JSON.stringify(office.list) !== JSON.stringify(expected)) faults.push(JSON.stringify(office.list));
   return faults.length ? [...story, ...faults] : [];
 }

@@ -7,6 +7,7 @@ import { get, post } from '../../../core/http/request';
 import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { goBack, navigationRef, push } from '../../../core/navigation/navigation';
 import { logOut } from '../../../core/session/session';
+import { storage } from '../../../core/storage/storage';
 import { showScreen } from '../../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -15,6 +16,11 @@ const FOLLOW_UP = '/security/followinfo/followinfo/saveOrderFollowInfo';
 const FILES = '/security/upload/file';
 const UPDATE = '/security/order/order/updateOrder';
 const SAVE = '/security/advice/saveAdvice';
+
+// Otherwise he would be asked about what he has sent in the test before.
+beforeEach(async () => {
+  for (const key of await storage.keys('typed ')) await storage.remove({ key });
+});
 
 async function pickTwo() {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);

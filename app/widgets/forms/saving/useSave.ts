@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
@@ -41,13 +41,22 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   { own }: FormState<Form>,
   options: SaveOptions<Form, Answer, Asked>,
 ) {
-  const { record, files, saving, draft } = own;
+  const { record, files, saving, unheard } = own;
   const { whileCovered, cover, uncover, ...page } = useCover();
   const [fault, setFault] = useState<Fault>();
   const latest = useRef(options);
   useLayoutEffect(() => {
     latest.current = options;
   });
+  useEffect(
+    () =>
+      own.record.subscribe(() => {
+        // Where one entry follows the other, he begins the next one by emptying the form himself.
+        const isEmptied = !own.record.isOther(own.record.now().record);
+        if (latest.current.empties && isEmptied && !own.saving.running) own.unheard.goOn();
+      }),
+    [own],
+  );
   const { here, tell, waits, tellDone, tellFailure } = useTelling(own, latest);
 
   const whileAsking: WhileBusy = async (work) => {
@@ -117,7 +126,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     const missing = files.fault();
     if (missing) return tell(missing);
-    own.compareWithLast(completed());
+    unheard.compare(completed());
     if ((await isFound()) || !isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
@@ -148,7 +157,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
       return await thenTell(latest.current.send(form, more), latest.current.tellOthers ?? (() => {}));
     } catch (error) {
       if (mayBeStored(error)) {
-        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by, last: undefined });
+        unheard.settle(form);
+        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
         record.doubt();
       }
       saving.sent = undefined;
@@ -162,13 +172,14 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function finish(answer: Answer | undefined, form: Form) {
     const { onDone, closes, empties } = latest.current;
+    unheard.settle(form);
     record.saved(form);
     // `onDone` may fill in what the server has added.
     const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
     const earlier = isAdding() ? 'surely' : undefined;
-    Object.assign(saving, { earlier, lost: undefined, last: undefined, hasArrived: false });
+    Object.assign(saving, { earlier, hasArrived: false });
     if (isMore()) own.keep();
-    else draft.remove();
+    else own.clear();
     tellDone(answer);
     await onDone?.(answer, form);
     if (empties && !isMore()) {
