@@ -1,6 +1,22 @@
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
+import { sameMeaning } from '../../../core/tool/sameMeaning';
+import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { callerOf, type CustomerForm } from '../customerForm';
+
+/** What else he wants is another order, even if he has told both in one call. */
+const demand = [
+  'businessSegmentsEnum',
+  'requirementTypeEnum',
+  'intentionType',
+  'intentionCityId',
+  'intentionRegionIds',
+  'intentionBusinessAreaIds',
+  'minArea',
+  'maxArea',
+  'minWorkStation',
+  'maxWorkStation',
+] as const satisfies (keyof CustomerForm & keyof CustomerListRecord)[];
 
 /** Returns the id of the broker's customer who was entered like this, if a save without an answer has made him. */
 export async function findCustomer(form: CustomerForm, signal: AbortSignal) {
@@ -8,5 +24,10 @@ export async function findCustomer(form: CustomerForm, signal: AbortSignal) {
   const keyword = callerOf(form) || phones[0]?.phone;
   if (!keyword) return undefined;
   const { items } = await get(APIS.pageOrderKiv, { keyword }, signal);
-  return items.find((one) => one.linkManName === customerName && one.callTimeDesc === callTime)?.orderId;
+  // The office fills in what he has left empty, such as the end of a range.
+  const isWanted = (one: CustomerListRecord) =>
+    demand.every((field) => !form[field] || sameMeaning(one[field], form[field]));
+  return items.find(
+    (one) => one.linkManName === customerName && one.callTimeDesc === callTime && isWanted(one),
+  )?.orderId;
 }
