@@ -39,6 +39,8 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   expect(pages()).toEqual(['写字楼租在前']);
 
   await userEvent.press(screen.getByText('商铺租'));
+  // On a busy phone the strip starts late. That is no swipe back.
+  await scrollTo(0, 1000);
   // The second page passes by and isn't built.
   await scrollTo(1, 100);
   await scrollTo(2, 100);
@@ -55,11 +57,10 @@ it('follows a window that gets narrower', async () => {
   await render(<HouseTabs />);
   const window = Dimensions.get('window');
   await act(() => Dimensions.set({ window: { ...window, width: 300 } }));
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   const [, strip] = screen.root!.children as TestInstance[];
+  await fireEvent(strip, 'scrollBeginDrag');
   await fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
   expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);
-  now.mockRestore();
   await act(() => Dimensions.set({ window }));
 });
 

@@ -15,7 +15,8 @@ import { FrontContext } from '../front/useIsFront';
 import { ScrollTabBar } from './ScrollTabBar';
 import type { TabBarProps } from './SearchTabBar';
 
-const SCROLL_TIME = 500;
+/** How long the strip takes at most to reach a tapped tab, in ms. On a busy phone it also starts late. */
+const LONGEST_WAY = 3000;
 
 type Props = {
   tabs: string[];
@@ -50,7 +51,7 @@ export function PagedTabs({
   const [start] = useState({ x: index * width, y: 0 });
   const place = useRef<number>(undefined);
   const drawnWidth = useRef(width);
-  const arrival = useRef(0);
+  const wayEnds = useRef(0);
 
   useEffect(() => {
     if (isWeb) dropHiddenFocus();
@@ -62,13 +63,14 @@ export function PagedTabs({
     // The strip already starts there. Scrolling it would cost another layout of the page.
     if (isFirst && !index) return;
     strip.current?.scrollTo({ x: index * width, animated: !isFirst && !isResized });
-    arrival.current = Date.now() + SCROLL_TIME;
+    wayEnds.current = Date.now() + LONGEST_WAY;
   }, [index, width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // On the way to a tapped tab the pages in between only pass by: they aren't built.
-    if (Date.now() < arrival.current) return;
     const { x } = nativeEvent.contentOffset;
+    if (isAt(x, index * width)) wayEnds.current = 0;
+    // On the way to a tapped tab the pages in between only pass by: they aren't built.
+    if (Date.now() < wayEnds.current) return;
     const page = Math.round(x / width);
     see(page);
     // Browsers report more than once that the strip has come to rest.
@@ -77,8 +79,13 @@ export function PagedTabs({
     onIndexChange(page);
   }
 
+  /** A finger stops the strip wherever it is. */
+  function takeOver() {
+    wayEnds.current = 0;
+  }
+
   return (
-    <View style={styles.tabs}>
+    <View style={styles.tabs} onTouchMove={isWeb ? takeOver : undefined}>
       {tabBar({ tabs, activeTab: index, goToPage: onIndexChange })}
       <ScrollView
         ref={strip}
@@ -91,6 +98,7 @@ export function PagedTabs({
         showsHorizontalScrollIndicator={false}
         {...dragHidesKeyboard}
         scrollEventThrottle={16}
+        onScrollBeginDrag={takeOver}
         onScroll={follow}
         onMomentumScrollEnd={follow}
       >
