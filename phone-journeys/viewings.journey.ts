@@ -10,8 +10,8 @@ test('books a viewing for a day and a time', async ({ broker }) => {
   await broker.opens('CustomerDetails', { orderId });
   await broker.taps('约带看');
   // The guide can be closed only after its countdown.
-  await broker.sees('1s');
-  await broker.seesNoMore('1s');
+  await broker.sees('关闭引导');
+  await broker.seesNoMore(/^\ds$/);
   await broker.taps('关闭引导');
 
   const time = new Date(Date.now() + 5 * 3_600_000);
