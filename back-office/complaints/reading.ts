@@ -1,8 +1,10 @@
 import type { ComplaintDetail, ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
 import { complaintAppealStatuses } from '../../app/domain/complaints/complaints.ts';
+import type { Sent } from '../../app/domain/replies/replies.ts';
 import { type Answers, type Asker, page } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { knows } from '../houses/detail/looks.ts';
+import { choicesIn, matcher } from '../tables/matching.ts';
 import { type Complaint, isTaken } from './books.ts';
 import { complaintToRead, concerns, ownAppeal } from './whose.ts';
 
@@ -33,15 +35,17 @@ function detailFor(asker: Asker, complaint: Complaint): ComplaintDetail {
   };
 }
 
+const matches = matcher<Complaint, Sent<'/security/business/complaint/pageComplaintList'>>({
+  createOperatorId: ({ createOperatorId }, id) => createOperatorId === id,
+  respondentId: ({ respondentId }, id) => respondentId === id,
+});
+
 export const readingAnswers: Answers = {
   'GET /security/business/complaint/pageComplaintList'(ask) {
     const { office, person, query } = ask;
-    const { createOperatorId, respondentId } = query;
+    const wanted = choicesIn(query);
     const rows = office.complaints.list.filter(
-      (complaint) =>
-        (!createOperatorId || complaint.createOperatorId === createOperatorId) &&
-        (!respondentId || complaint.respondentId === respondentId) &&
-        concerns(complaint, person),
+      (complaint) => matches(complaint, wanted, person) && concerns(complaint, person),
     );
     const found = page(rows, query);
     return { ...found, items: found.items.map((complaint) => rowFor(ask, complaint)) };

@@ -33,7 +33,7 @@ function priceAsked(order: Order, { minPrice = 0, maxPrice = 0 }: Fields) {
   return Math.max(Number(minPrice), Number(maxPrice)) < LEAST_TOTAL ? unit : total;
 }
 
-const rules: Rules<Order, keyof CustomerListQuery> = {
+const rules: Rules<Order, CustomerListQuery> = {
   orderFollowTypeEnum: (order, type) => order.orderFollowTypeEnum === type,
   orderRequirementTypeEnum: (order, type) => order.orderRequirementTypeEnum === type,
   orderRequirementTypeEnums: (order, types) => types.includes(order.orderRequirementTypeEnum),

@@ -1,10 +1,12 @@
 import type { ClueRecord } from '../../app/domain/leads/leads.ts';
 import type { UselessLead } from '../../app/domain/replies/customers/customers.ts';
+import type { Sent } from '../../app/domain/replies/replies.ts';
 import { type Answers, type Asker, needRight, page, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { saveCustomer } from '../customers/saving.ts';
 import { gardens } from '../geography/gardens.ts';
 import { hasEntry } from '../tables/entries.ts';
+import { choicesIn, matcher } from '../tables/matching.ts';
 import { described } from './labels.ts';
 import type { OwnLead } from './ownLeads.ts';
 import { throwIntoPool } from './pool.ts';
@@ -33,14 +35,16 @@ function turnInvalid(ask: Asker & { body: UselessLead }) {
   return null;
 }
 
+/** The list always sends the same type. */
+const matches = matcher<OwnLead, Omit<Sent<'/security/clue/clue/pageClue'>, 'type'>>({
+  noAnswered: ({ ticketDispositionEnum }, wanted) => !wanted || ticketDispositionEnum !== 'ANSWERED',
+});
+
 export const ownAnswers: Answers = {
   'GET /security/clue/clue/pageClue': withRight('KIV_ORDER_SELECT', ({ office, person, query }) => {
+    const wanted = choicesIn(query);
     const found = page(
-      office.leads.own.filter(
-        (lead) =>
-          lead.ownerId === person.id &&
-          (query.noAnswered !== 'true' || lead.ticketDispositionEnum !== 'ANSWERED'),
-      ),
+      office.leads.own.filter((lead) => lead.ownerId === person.id && matches(lead, wanted, person)),
       query,
     );
     return { ...found, items: found.items.map(leadRecord) };

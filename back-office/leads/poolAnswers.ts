@@ -7,13 +7,14 @@ import {
   type ShareClueRecord,
   transferList,
 } from '../../app/domain/leads/poolLeads.ts';
+import type { Sent } from '../../app/domain/replies/replies.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, page, Refusal, withRight } from '../answers.ts';
 import { day, minuteOf, momentIn } from '../calendar.ts';
 import { cities } from '../geography/cities.ts';
 import { masked } from '../houses/masked.ts';
 import { hasEntry } from '../tables/entries.ts';
-import { choicesIn, matcher, type Rules } from '../tables/matching.ts';
+import { choicesIn, matcher } from '../tables/matching.ts';
 import { described } from './labels.ts';
 import type { PoolLead } from './pool.ts';
 import { poolLead, poolLeadToTake } from './whose.ts';
@@ -22,13 +23,13 @@ const isToday = (moment: number) => moment >= momentIn(day());
 const lookUpsOf = ({ lookUps }: PoolLead, person: Person) =>
   lookUps.filter(({ personId }) => personId === person.id);
 
-const matches = matcher<PoolLead>({
+const matches = matcher<PoolLead, Sent<'/security/shareclue/shareclue/pageShareClue'>>({
   shareClueBusinessTypes: ({ type }, wanted) => wanted.includes(type),
   transferWays: ({ way }, wanted) => wanted.includes(way),
   clueLevels: ({ level }, wanted) => wanted.includes(level),
   isViewToday: (lead, wanted, _query, person) =>
     !wanted || lookUpsOf(lead, person).some(({ moment }) => isToday(moment)),
-} satisfies Rules<PoolLead>);
+});
 
 const labelOf = (options: readonly PoolFilterOption[], wanted: string) =>
   options.find(({ value }) => value === wanted)!.label;

@@ -8,6 +8,7 @@ import type { House } from '../houses/stock/house.ts';
 import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { entryIn } from '../tables/entries.ts';
+import { choicesIn, matcher } from '../tables/matching.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { judgeWork } from '../workbench/quantify.ts';
@@ -18,16 +19,18 @@ type NoteNews = 'ROOM_NOTE_DELETE' | 'ROOM_NOTE_AUDIT_PASS' | 'ROOM_NOTE_AUDIT_R
 
 const PERIODS = { SEVEN_DAY: 7 * DAY, ONE_MONTH: 30 * DAY };
 
-function listed(notes: Note[], { time, praiseAmount, roomNoteDateEnum }: NoteListFields) {
-  const since = Date.now() - (entryIn(PERIODS, roomNoteDateEnum) ?? Infinity);
+const matches = matcher<Note, Omit<NoteListFields, 'time' | 'praiseAmount'>>({
+  roomNoteDateEnum: ({ updateTime }, period) =>
+    updateTime >= Date.now() - (entryIn(PERIODS, period) ?? Infinity),
+});
+
+function sorted(notes: Note[], { time, praiseAmount }: NoteListFields) {
   const likes = ({ likedBy }: Note) => likedBy.length;
-  return notes
-    .filter(({ updateTime }) => updateTime >= since)
-    .toSorted((one, other) => {
-      const age = other.updateTime - one.updateTime;
-      if (!praiseAmount) return time === 'ASC' ? -age : age;
-      return (likes(one) - likes(other)) * (praiseAmount === 'ASC' ? 1 : -1) || age;
-    });
+  return notes.toSorted((one, other) => {
+    const age = other.updateTime - one.updateTime;
+    if (!praiseAmount) return time === 'ASC' ? -age : age;
+    return (likes(one) - likes(other)) * (praiseAmount === 'ASC' ? 1 : -1) || age;
+  });
 }
 
 /** Refuses a note that lacks one of the needed sections. */
@@ -43,9 +46,10 @@ const tell = (office: Office, { writer, house }: Note, type: NoteNews, text?: st
 export const noteAnswers: Answers = {
   'GET /security/room/roomNote/pageRoomNote'(ask) {
     const { office, person, query } = ask;
-    const wanted = houseToRead(ask, query.roomNo);
-    const about = office.notes.list.filter(({ house }) => house === wanted);
-    const found = page(listed(about, query), query);
+    const about = houseToRead(ask, query.roomNo);
+    const wanted = choicesIn(query);
+    const notes = office.notes.list.filter((note) => note.house === about && matches(note, wanted, person));
+    const found = page(sorted(notes, query), query);
     return { ...found, items: found.items.map((note) => noteRecord(note, person)) };
   },
   'GET /security/room/roomNote/checkHavingRoomNote': (ask) =>

@@ -1,4 +1,8 @@
-import type { AppointDataAuthType, AppointListRecord } from '../../app/domain/surveys/appointments.ts';
+import type {
+  AppointDataAuthType,
+  AppointListQuery,
+  AppointListRecord,
+} from '../../app/domain/surveys/appointments.ts';
 import { isOffice } from '../../app/domain/surveys/photoNeed.ts';
 import { nameOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Asker, type Fields, page, withRight } from '../answers.ts';
@@ -7,7 +11,7 @@ import type { House } from '../houses/stock/house.ts';
 import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { entryIn } from '../tables/entries.ts';
-import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
+import { choicesIn, isFrom, isUntil, matcher, type Rule, type Rules } from '../tables/matching.ts';
 import type { Appointment } from './appointments.ts';
 import { photosOf } from './photos.ts';
 import { isBookerOrSurveyor, mayWorkOn } from './whose.ts';
@@ -26,16 +30,17 @@ const views: Record<AppointDataAuthType, (appointment: Appointment, person: Pers
   APPOINT_SEARCH: () => true,
 };
 
-const days = (
-  of: 'createTime' | 'surveyCreateTime' | 'completeTime',
-  min: string,
-  max: string,
-): Rules<Found> => ({
-  [min]: ({ appointment }, day) => isFrom(appointment[of] ?? 0, day),
-  [max]: ({ appointment }, day) => isUntil(appointment[of] ?? Infinity, day),
-});
+type Moment = 'createTime' | 'surveyCreateTime' | 'completeTime';
+const from =
+  (moment: Moment): Rule<Found> =>
+  ({ appointment }, day) =>
+    isFrom(appointment[moment] ?? 0, day);
+const until =
+  (moment: Moment): Rule<Found> =>
+  ({ appointment }, day) =>
+    isUntil(appointment[moment] ?? Infinity, day);
 
-const rules: Rules<Found> = {
+const rules: Rules<Found, Omit<AppointListQuery, 'type'>> = {
   appointDataAuthTypeEnum: ({ appointment }, view: AppointDataAuthType, _query, person) =>
     !!entryIn(views, view)?.(appointment, person),
   cityId: ({ house }, id) => cities.find((city) => city.id === id)?.code === house.garden.cityCode,
@@ -46,9 +51,12 @@ const rules: Rules<Found> = {
   appointAnTypeEnum: ({ appointment }, scope) => appointment.scope === scope,
   passwordTypeEnum: ({ house }, type) => (house.keyTypeEnum === 'PASSWORD') === (type === 'PASSWORD'),
   appointStatusEnum: ({ appointment }, status) => appointment.appointStatusEnum === status,
-  ...days('createTime', 'minAppointTime', 'maxAppointTime'),
-  ...days('surveyCreateTime', 'minSurveyCreateTime', 'maxSurveyCreateTime'),
-  ...days('completeTime', 'minCompleteTime', 'maxCompleteTime'),
+  minAppointTime: from('createTime'),
+  maxAppointTime: until('createTime'),
+  minSurveyCreateTime: from('surveyCreateTime'),
+  maxSurveyCreateTime: until('surveyCreateTime'),
+  minCompleteTime: from('completeTime'),
+  maxCompleteTime: until('completeTime'),
   gardenNameKeyword: ({ house }, name) => house.garden.gardenName.includes(name),
   gardenId: ({ house }, id) => house.garden.gardenId === id,
   buildingId: ({ house }, id) => house.tower.id === id,

@@ -5,8 +5,10 @@ import { entryIn } from './entries.ts';
 
 /** Whether a record matches one field of a query. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
-/** Rules by the field of a query. With `Field` the compiler finds a misspelled one. */
-export type Rules<Thing, Field extends string = string> = { [Name in Field]?: Rule<Thing> };
+/** Fields that order the rows or cut them into pages. */
+type Order = `${string}SortEnum` | 'currentPage' | 'pageSize';
+/** A rule for each filter of a query. One without a rule would find everything. */
+export type Rules<Thing, Query> = { [Field in Exclude<keyof Query, Order>]: Rule<Thing> };
 
 const words: Record<string, boolean> = { true: true, false: false };
 
@@ -20,10 +22,10 @@ export const choicesIn = (query: object): Fields =>
 
 /** Whether a record matches every field of a query that has a rule. */
 export const matcher =
-  <Thing>(rules: Rules<Thing>) =>
+  <Thing, Query>(rules: Rules<Thing, Query>) =>
   (thing: Thing, query: Fields, person: Person) => {
     for (const field in query) {
-      const rule = entryIn<Rules<Thing>>(rules, field);
+      const rule = entryIn<Record<string, Rule<Thing>>>(rules, field);
       if (rule && !rule(thing, query[field], query, person)) return false;
     }
     return true;

@@ -1,3 +1,4 @@
+import type { SiteQuery } from '../../../app/domain/houses/houseQueries.ts';
 import type { Right } from '../../../app/domain/rights.ts';
 import type { Person } from '../../account/persons.ts';
 import {
@@ -129,7 +130,7 @@ const putRoomPage = ({ office, person, query }: Queried<'/security/room/room/pag
     })),
   };
 };
-const matchesPlace = matcher<PutRoom>(siteRules);
+const matchesPlace = matcher<PutRoom, SiteQuery>(siteRules);
 const latestFirst = (one: PutRoom, other: PutRoom) =>
   (other.claimTime ?? other.entrustTime) - (one.claimTime ?? one.entrustTime);
 

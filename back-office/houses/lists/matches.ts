@@ -29,15 +29,15 @@ const IN_YUAN = 1000;
 const totalFor = (bound: string, { leaseTypeEnum, price }: House) =>
   leaseTypeEnum === 'RENT' && Number(bound) < IN_YUAN ? price / 10_000 : price;
 
-const each = (fields: (keyof House)[], rule: (field: keyof House) => Rule<House>): Rules<House> =>
-  Object.fromEntries(fields.map((field) => [field, rule(field)]));
+const each = <Field extends keyof House>(fields: readonly Field[], rule: (field: Field) => Rule<House>) =>
+  Object.fromEntries(fields.map((field) => [field, rule(field)])) as Record<Field, Rule<House>>;
 
 const oneOf =
   (field: keyof House): Rule<House> =>
   (house, values) =>
     [house[field]].flat().some((value) => values.includes(value as string));
 
-const flags: (keyof House)[] = [
+const flags = [
   'primaryAgent',
   'hasVideo',
   'hasPlaneImg',
@@ -56,9 +56,9 @@ const flags: (keyof House)[] = [
   'high380V',
   'evidence',
   'division',
-];
+] as const;
 
-const plainFields: (keyof House)[] = [
+const plainFields = [
   'leaseTypeEnum',
   'roomPropertyEnum',
   'propertyRightStatusEnum',
@@ -70,9 +70,9 @@ const plainFields: (keyof House)[] = [
   'roomProcessStatusEnum',
   'officePattern',
   'openPattern',
-];
+] as const;
 
-const rules: Rules<House, keyof HouseQuery> = {
+const rules: Rules<House, HouseQuery> = {
   ...siteRules,
   ...expandRules,
   ...each(flags, (field) => (house, wanted) => house[field] === wanted),
@@ -126,8 +126,10 @@ const rules: Rules<House, keyof HouseQuery> = {
   highQualityRoom: ({ goodRoom }, wanted) => goodRoom === wanted,
   doubleStructure: ({ roomStructureEnum }, wanted) => (roomStructureEnum === 'DOUBLE') === wanted,
   roomNote: ({ noteAuthorIds }, wanted) => !!noteAuthorIds.length === wanted,
+  noNote: ({ noteAuthorIds }, wanted) => !wanted || !noteAuthorIds.length,
   meNote: ({ noteAuthorIds }, wanted, _query, { id }) => noteAuthorIds.includes(id) === wanted,
   havingEntrust: ({ entrustOperatorId }, wanted) => !!entrustOperatorId === wanted,
+  HAVE_ENTRUST: ({ entrustOperatorId }, wanted) => !wanted || !!entrustOperatorId,
   /** Whether its rooms can be laid out anew. */
   customPattern: ({ division }, wanted) => division === wanted,
   entrustQueryEnum: (house, state) => entryIn(entrustStates, state)?.(house) ?? false,

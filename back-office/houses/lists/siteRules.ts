@@ -3,7 +3,7 @@ import type { Garden } from '../../geography/gardens.ts';
 import { isFrom, isUntil, type Rules } from '../../tables/matching.ts';
 
 /** Rules for the place, shared by the lists of houses, shared offices and outlets. */
-export const siteRules: Rules<{ garden: Garden }, keyof SiteQuery> = {
+export const siteRules: Rules<{ garden: Garden }, SiteQuery> = {
   cityCode: ({ garden }, code) => garden.cityCode === code,
   regionIds: ({ garden }, ids) => ids.includes(garden.regionId),
   regionId: ({ garden }, id) => garden.regionId === id,
@@ -19,7 +19,7 @@ export const siteRules: Rules<{ garden: Garden }, keyof SiteQuery> = {
   gardenIds: ({ garden }, ids) => ids.includes(garden.gardenId),
 };
 
-export const expandRules: Rules<{ expandName: string; expandTime: number }, keyof ExpandQuery> = {
+export const expandRules: Rules<{ expandName: string; expandTime: number }, ExpandQuery> = {
   expandName: ({ expandName }, name) => expandName.includes(name),
   expandStartTime: ({ expandTime }, date) => isFrom(expandTime, date),
   expandEndTime: ({ expandTime }, date) => isUntil(expandTime, date),

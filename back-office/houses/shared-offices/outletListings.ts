@@ -1,10 +1,11 @@
+import type { OutletListingQuery } from '../../../app/domain/houses/outlets/outletQueries.ts';
 import type { OutletListingRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, page, withRight } from '../../answers.ts';
 import { choicesIn, matcher } from '../../tables/matching.ts';
 import type { Product } from './product.ts';
 import { limitsOf, priceRules, sorted } from './products.ts';
 
-const matches = matcher<Product>({
+const matches = matcher<Product, OutletListingQuery>({
   ...priceRules,
   websiteId: ({ outlet }, id) => outlet.websiteId === id,
   type: ({ type }, wanted) => type === wanted,

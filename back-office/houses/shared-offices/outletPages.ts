@@ -1,3 +1,5 @@
+import type { SiteQuery } from '../../../app/domain/houses/houseQueries.ts';
+import type { OutletListQuery } from '../../../app/domain/houses/outlets/outletQueries.ts';
 import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, type Asker, page, withRight } from '../../answers.ts';
 import { homeCity } from '../../geography/cities.ts';
@@ -10,7 +12,8 @@ import { type Outlet, outlets } from './outlets.ts';
 import type { Product } from './product.ts';
 import { priceRules } from './products.ts';
 
-const outletMatches = matcher<Outlet>({
+type OutletField = keyof SiteQuery | 'websiteIds' | 'name' | 'brandId' | 'shareOfficeAreas';
+const outletMatches = matcher<Outlet, Record<OutletField, unknown>>({
   ...siteRules,
   websiteIds: ({ websiteId }, ids) => ids.includes(websiteId),
   name: ({ websiteName }, text) => websiteName.includes(text),
@@ -19,7 +22,7 @@ const outletMatches = matcher<Outlet>({
 });
 
 /** An outlet matches if one of its products does. */
-const productRules: Rules<Product> = {
+const productRules: Rules<Product, Omit<OutletListQuery, OutletField>> = {
   ...priceRules,
   shareRoomTypeEnum: ({ type }, wanted) => type === wanted,
   customWay: ({ customWay }, wanted) => customWay === wanted,

@@ -3,7 +3,7 @@ import type { ProductQuery } from '../../../app/domain/houses/houseQueries.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Asker, page } from '../../answers.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
-import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
+import { choicesIn, matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
 import { maySeeProducts } from '../whose.ts';
 import type { Product } from './product.ts';
@@ -11,7 +11,7 @@ import type { Product } from './product.ts';
 /** Lists of shared offices send "Y" where lists of houses send true. */
 const isWanted = (wanted: unknown) => wanted === 'Y' || wanted === true;
 const has =
-  (test: (product: Product, person: Person) => boolean): Rules<Product>[string] =>
+  (test: (product: Product, person: Person) => boolean): Rule<Product> =>
   (product, wanted, _query, person) =>
     !isWanted(wanted) || test(product, person);
 
@@ -22,14 +22,17 @@ const size = ({ type, stationAmount, productAmount }: Product) =>
 const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
 
 /** The product's price range has to overlap with the asked one. */
-export const priceRules: Rules<Product, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> = {
+export const priceRules: Rules<
+  Product,
+  Pick<ProductQuery, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'>
+> = {
   minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
   maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
   minUnitPrice: ({ maxUnitPrice = -1 }, least) => maxUnitPrice >= Number(least),
   maxUnitPrice: ({ minUnitPrice = Infinity }, most) => minUnitPrice <= Number(most),
 };
 
-const rules: Rules<Product, keyof ProductQuery> = {
+const rules: Rules<Product, ProductQuery> = {
   ...siteRules,
   ...expandRules,
   websiteIds: ({ outlet }, ids) => ids.includes(outlet.websiteId),
