@@ -52,7 +52,7 @@ function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
     const frame = frames.get(view.tag);
     if (!frame || !isShown(view)) return;
     const path = [...outer, view];
-    if (isWindow(view)) return void (windows?.isHidden(view) || opened.push({ view, path }));
+    if (isWindow(view)) return void (windows.isHidden(view) || opened.push({ view, path }));
     const moves: Record<string, unknown>[] = Array.isArray(view.props.transform) ? view.props.transform : [];
     const moved = (kind: string) => moves.reduce((sum, move) => sum + (Number(move[kind]) || 0), 0);
     const left = corner.left + frame.x + moved('translateX');

@@ -38,7 +38,7 @@ export function fingersOn(handset: Handset) {
   /** What a finger meets in the middle of what can be seen of a view. Fails if something else lies above it. */
   function meets(sight: Sight, at: Point) {
     const [words] = wordsOf(sight.view);
-    if (windows?.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
+    if (windows.isFrozen()) throw new Error('The app is frozen behind a window that nobody sees.');
     const met = eyes.touchedAt(at);
     if (!met || !eyes.isReachable(sight))
       throw new Error(`“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`);

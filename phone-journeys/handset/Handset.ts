@@ -5,6 +5,7 @@ import { openAlbum } from './drawing/pictures.ts';
 import { copier, openEngine, type Realm } from './engine.ts';
 import { describeFault } from './faults.ts';
 import type { Frames } from './layout/layOut.ts';
+import { androidWindows } from './native/androidWindows.ts';
 import { expoModules } from './native/expoModules.ts';
 import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
@@ -65,7 +66,7 @@ export class Handset {
     this.bundle = bundle;
     this.pictures = openAlbum(office);
     this.screen = viewManager(this);
-    this.windows = system === 'ios' ? iphoneWindows(this) : undefined;
+    this.windows = system === 'ios' ? iphoneWindows(this) : androidWindows(this);
     this.keyboard = openKeyboard(this);
     this.gestures = openGestures(this);
     for (const event of ['uncaughtException', 'unhandledRejection']) process.on(event, this.note);

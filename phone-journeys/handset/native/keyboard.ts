@@ -5,7 +5,7 @@ import type { View } from '../View.ts';
 const HEIGHT = 300;
 
 /** The keyboard opens for the text box that has the focus, and stays until the app or the broker closes it. */
-export function openKeyboard({ system, size, emit, later, note, screen }: Handset) {
+export function openKeyboard({ system, size, emit, later, note, screen, windows }: Handset) {
   const isIOS = system === 'ios';
   let focused: View | undefined;
   let letters = 0;
@@ -41,12 +41,13 @@ export function openKeyboard({ system, size, emit, later, note, screen }: Handse
       return focused;
     },
     focus(view: View) {
-      if (focused?.tag === view.tag) return;
-      leave();
-      focused = view;
-      screen.tell(view, 'topFocus', { target: view.tag });
-      if (!isIOS) screen.bringInSight(view);
-      if (!keyboard.height) move(HEIGHT);
+      if (focused?.tag !== view.tag) {
+        leave();
+        focused = view;
+        screen.tell(view, 'topFocus', { target: view.tag });
+        if (!isIOS) screen.bringInSight(view);
+      }
+      if (!keyboard.height && windows.opensKeyboard()) move(HEIGHT);
     },
     /** Leaving one box for another one, the keyboard stays. */
     blur(view = focused) {

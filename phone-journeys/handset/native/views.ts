@@ -1,6 +1,6 @@
 import type { Handset } from '../Handset.ts';
 import { layOut } from '../layout/layOut.ts';
-import { isScroller, isWindow, type Point, type View } from '../View.ts';
+import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
@@ -55,6 +55,7 @@ export function viewManager(handset: Handset) {
     }
     if (!told.has(tag) && name === 'RNCSafeAreaProvider')
       tellLater(view, 'topInsetsChange', handset.safeArea);
+    if (!told.has(tag) && isInput(view) && props.autoFocus) later(() => handset.keyboard.focus(view));
     told.set(tag, spot);
     children.forEach(greet);
   }
@@ -158,7 +159,7 @@ export function viewManager(handset: Handset) {
       const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
       if (handset.system === 'android' && focused) bringInSight(focused, isLower);
       views.forEach(greet);
-      handset.windows?.follow(views);
+      handset.windows.follow(views);
       handset.keyboard.follow(canHaveFocus);
     },
     dispatchCommand({ tag }: View, command: string, args: unknown[]) {
