@@ -44,6 +44,7 @@ export function CustomerFields({ title, params, start }: Props) {
   const isKnown = !!start.order;
   const customer = useRecordForm({
     ...shape,
+    moment: isKnown ? [] : ['callTime'],
     record: recordOf(params),
     start,
     load: isKnown ? (signal) => loadCustomer(params, signal) : undefined,
@@ -87,8 +88,8 @@ export function CustomerFields({ title, params, start }: Props) {
       const orderId = isKnown ? undefined : await findCustomer(sent, signal);
       return orderId ? { orderId, body: bodyOf(sent, params), isAllocated: false } : undefined;
     },
-    async thenChanges({ orderId }) {
-      const order = await loadOrder({ orderId, edit: true });
+    async thenChanges({ orderId }, signal) {
+      const order = await loadOrder({ orderId, edit: true }, signal);
       fill(({ locked }) => ({ variant: 'edit', order, locked: [...locked, 'callerNumber'] }));
     },
     about: ({ customerName }) => customerName,

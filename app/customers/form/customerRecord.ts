@@ -35,6 +35,7 @@ export const shape: Shape<CustomerForm> = {
     websites: isSameChoice,
   },
   single: { phones: 'major' },
+  given: ['order', 'variant', 'locked', 'mayChangeType', 'mayAddPhones'],
   together: [
     [
       'intentionCityId',

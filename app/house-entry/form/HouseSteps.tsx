@@ -34,7 +34,10 @@ const PRICE = '价格信息';
 const RENT = '租金信息';
 
 /** The four steps: how the house is offered, its facts, its price and its contacts. */
-export function HouseSteps({ opening, params, isContinued, onExisting }: Props) {
+export function HouseSteps({ opening: first, params, isContinued, onExisting }: Props) {
+  // Once a new house is stored, further changes go to that one.
+  const [made, setMade] = useState<Opening>();
+  const opening = made ?? first;
   const { entry, start } = opening;
   const isNew = entry.pageType === 'add';
   const [step, setStep] = useState(0);
@@ -78,7 +81,14 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName ?? ''}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
   const rows = [...steps.flat(2), contactsRow];
-  const { submit, ...saving } = useHouseSubmit({ house, rows, opening, params, usage });
+  const { submit, ...saving } = useHouseSubmit({
+    house,
+    rows,
+    opening,
+    params,
+    usage,
+    onMade: setMade,
+  });
   const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };

@@ -17,7 +17,7 @@ import { addressText } from '../addressText';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
-import type { Opening } from './opening';
+import { loadFound, type Opening } from './opening';
 import { refusals } from './refusals';
 import type { useHouseForm } from './useHouseForm';
 import type { HouseUsage } from './useHouseUsage';
@@ -51,10 +51,12 @@ type Options = {
   opening: Opening;
   params: HouseEntryParams;
   usage: HouseUsage;
+  /** The new house is stored, and the broker has changed the form since. */
+  onMade: (house: Opening) => void;
 };
 
 /** Saves the house and opens its detail. */
-export function useHouseSubmit({ house, rows, opening, params, usage }: Options) {
+export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: Options) {
   const { form, own } = house;
   const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
@@ -105,6 +107,11 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
     },
     ...refusals,
     explain,
+    async thenChanges(roomId) {
+      const made = await loadFound(roomId!, house.latest());
+      own.record.renew(made.start);
+      onMade({ ...made, entry: { ...made.entry, isExpander: true } });
+    },
     about: addressText,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
     tellOthers,
@@ -117,7 +124,8 @@ export function useHouseSubmit({ house, rows, opening, params, usage }: Options)
       const isBack = entry.isInvalid && house.latest().roomStatusEnum === leaseTypeEnum;
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || isBack)) push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
+      if (roomId && (isNew || own.saving.isChange || isBack))
+        push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
+import { cutTooLong } from '../../core/typing/tooLong';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Fault } from '../../widgets/forms/checks';
 import type { RowsCase } from '../steps/RowsCase';
@@ -44,7 +45,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
   return {
     fault,
     next() {
-      if (!passes(step)) return;
+      if (cutTooLong() || !passes(step)) return;
       if (step === 0 && hasCompany) checkCompany(() => setStep(1));
       else setStep(step + 1);
     },

@@ -17,9 +17,7 @@ it('never takes a corrected company for saved because the first one has arrived'
   await userEvent.type(name, '晴川包租');
   await save();
   expect(await screen.findByText('上次提交的内容已经保存')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('知道啦'));
-  await save();
-  await userEvent.press(await screen.findByText('仍要提交'));
+  await userEvent.press(screen.getByText('另外提交'));
   expect(await screen.findByText('新增成功')).toBeOnTheScreen();
   const sent = (await office.asked(APIS.saveRentalCompanyForRoom)).map(({ body }) => body);
   expect(sent).toMatchObject([{ rentalCompanyName: '晴川包祖' }, { rentalCompanyName: '晴川包租' }]);

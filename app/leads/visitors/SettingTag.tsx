@@ -43,7 +43,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const tags = useRecord(APIS.selectPersonVisitorTagList, about);
   const list = listOf(tags.record);
 
-  const newTag = useRecordForm({ record: '', start: { name: '' } });
+  const newTag = useRecordForm({ record: '', start: { name: '' }, isBeside: true });
   const { form, change } = newTag;
   const { submit, isBusy, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
@@ -55,6 +55,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       const now = listOf(await get(APIS.selectPersonVisitorTagList, about, signal));
       return now.some((tag) => tag.name === name) || undefined;
     },
+    title: '新标签',
     doneText: '保存成功',
     tellOthers: tags.retry,
     empties: true,
@@ -99,6 +100,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
           placeholderTextColor={colors.prompt}
           maxLength={10}
           clean={stripEmoji}
+          onFocus={newTag.own.begins}
           onChangeText={(name) => change({ name })}
           style={styles.input}
         />

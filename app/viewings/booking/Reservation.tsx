@@ -92,7 +92,7 @@ const SOON = 30 * 60_000;
 function BookingForm({ params, booking, finishTime }: Props) {
   const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
-  /** The id of a new viewing that turns out to be stored, though its answer was lost. */
+  /** The id of the new viewing, if the broker has changed the form after that was stored. */
   const [booked, setBooked] = useState('');
   const viewing = useRecordForm({
     ...shape,
@@ -107,7 +107,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
     faultOf: (time) => bookingTimeFault(type, time, finishTime),
   });
 
-  const { submit, ...page } = useSave(viewing, {
+  const { submit, ...page } = useSave<Booking, string | undefined>(viewing, {
     rows,
     checks: bookingChecks(params, finishTime),
     async ask(complete) {
@@ -120,7 +120,8 @@ function BookingForm({ params, booking, finishTime }: Props) {
       const { path, body } = bookingRequest(changed, complete);
       try {
         if (!(await post(path, body, signal))) throw new Explained('保存失败');
-        return bandLookId || 'new';
+        // The office doesn't tell the id of a new one.
+        return bandLookId;
       } catch (error) {
         usage.failed(error);
         throw error;

@@ -11,6 +11,7 @@ export function useKeptInput<Form extends object>(
     name,
     draft,
     offer,
+    isBeside,
     losesNothing,
     isClosed,
     ...leaving
@@ -24,8 +25,8 @@ export function useKeptInput<Form extends object>(
 ) {
   const { own } = state;
   useEffect(
-    () => (isClosed ? undefined : keepDraft(own, { name, draft, offer })),
-    [own, name, draft, offer, isClosed],
+    () => (isClosed ? undefined : keepDraft(own, { name, draft, offer, isBeside })),
+    [own, name, draft, offer, isBeside, isClosed],
   );
   useLeaveQuestion(state, { ...leaving, isKept: !!draft || losesNothing });
 }

@@ -32,6 +32,8 @@ type Options<Form> = Shape<Form> &
     draft?: DraftName;
     /** Asked before the draft is taken. */
     offer?: string;
+    /** The form is a box beside what he has come to read. It asks him nothing until he `begins` to write there. */
+    isBeside?: boolean;
     /** The record can't be changed now, and so takes nothing that was typed before. */
     isClosed?: boolean;
   };
@@ -45,6 +47,7 @@ export function useRecordForm<Form extends object>({
   isOld,
   draft,
   offer,
+  isBeside,
   isClosed,
   onLeave,
   onSave,
@@ -54,7 +57,7 @@ export function useRecordForm<Form extends object>({
   const state = useForm<Form>(start, { shape, name, isKnown: !isNew });
   const { own } = state;
   const key = draft && (`${draft}${record && `${record} `}` as const);
-  useKeptInput(state, { draft: key, offer, isClosed, onLeave, onSave });
+  useKeptInput(state, { draft: key, offer, isBeside, isClosed, onLeave, onSave });
   useLayoutEffect(() => own.loadWith(load));
 
   useEffect(() => {

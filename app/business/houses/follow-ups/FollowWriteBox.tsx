@@ -28,13 +28,14 @@ type Props = {
 
 /** A box to write a follow-up. The text is kept until it is saved, even if the session ends. */
 export function FollowWriteBox({ record, placeholder, button, emptyText, autoFocus, ...on }: Props) {
-  const followUp = useRecordForm({ record, start: { text: '' } });
+  const followUp = useRecordForm({ record, start: { text: '' }, isBeside: true });
   const { form, change } = followUp;
   const { submit, isBusy, onCancel } = useSave(followUp, {
     checks: [['text', (text) => !text, emptyText]],
     async send({ text }, { signal }) {
       if (!(await on.save(text, signal))) throw new Explained('保存失败');
     },
+    title: '跟进',
     doneText: '保存成功',
     tellOthers: on.tellOthers,
     empties: true,
@@ -56,6 +57,7 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
           maxLength={300}
           value={form.text}
           clean={stripEmoji}
+          onFocus={followUp.own.begins}
           onChangeText={(text) => change({ text })}
         />
       </ScrollView>

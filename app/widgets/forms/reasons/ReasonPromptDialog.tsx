@@ -36,6 +36,7 @@ export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...
   } = useSave(state, {
     checks: [['reason', (reason) => !reason, placeholder]],
     send: ({ reason }, { signal }) => onConfirm(reason, signal),
+    title,
     again: 'repeats',
     empties: true,
   });

@@ -41,12 +41,7 @@ export function createDraft<Content extends object>() {
   const isOwn = () => !!key && (!!opening || !inUse.has(key));
 
   function finish() {
-    if (waiting && isOwn()) {
-      const content = waiting();
-      const expires = place!.startsWith('typed ') ? A_WEEK : null;
-      if (content) void storage.save({ key: key!, data: withoutSecrets(content), expires });
-      else void storage.remove({ key: key! });
-    }
+    if (waiting && isOwn()) store(key!, waiting());
     drop();
   }
   let away: { remove(): void } | undefined;
@@ -72,15 +67,19 @@ export function createDraft<Content extends object>() {
     },
     /** Stores at once what is still waiting. */
     finish,
-    /** Makes room for the next form of this name while this one is still being saved. */
-    setAside(read: () => Content | undefined) {
-      drop();
-      if (!place) return;
-      if (key && isOwn()) inUse.delete(key);
-      key = `left ${place}|${Date.now()}`;
-      inUse.add(key);
-      waiting = read;
-      finish();
+    /**
+     * Keeps what the broker leaves behind while it is being saved apart from the next form of this name. Returns the
+     * function that says what remains of it in the end.
+     */
+    setAside(content: Content) {
+      if (!place) return () => {};
+      const left: DraftKey = `left ${place}|${Date.now()}`;
+      inUse.add(left);
+      store(left, content);
+      return (remains?: Content) => {
+        inUse.delete(left);
+        store(left, remains);
+      };
     },
     /** Returns what the last form of this name has set aside and not saved. */
     async findLeft() {
@@ -98,7 +97,19 @@ export function createDraft<Content extends object>() {
       away = undefined;
       opening = undefined;
     },
+    /** The place belongs to the next form of this name, whatever becomes of this one. */
+    giveUp() {
+      drop();
+      place = key = undefined;
+    },
   };
+}
+
+/** Without content nothing stays there. */
+function store(key: DraftKey, content: object | undefined) {
+  const isCutOff = /^(left )?typed /.test(key);
+  if (content) void storage.save({ key, data: withoutSecrets(content), expires: isCutOff ? A_WEEK : null });
+  else void storage.remove({ key });
 }
 
 /** A field that was emptied is stored, too. */

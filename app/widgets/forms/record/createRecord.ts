@@ -1,12 +1,15 @@
-import { differences, type Edits, namesOf, type Shape } from './edits';
+import { differences, type Edits, isSame, namesOf, pick, type Shape } from './edits';
 import { layOver } from './layOver';
 import { layUnsaved, type Unsaved, unsavedIn } from './unsaved';
 
-type State<Form> = {
+type Versions<Form> = {
   /** As it was last loaded or saved. */
   record: Form;
   /** As the broker sees it. What differs from the record is his. */
   form: Form;
+};
+
+type State<Form> = Versions<Form> & {
   /** The fields that he has touched himself, the latest first. */
   typed: readonly (keyof Form)[];
   /** The last save got no answer, so the office may have something else by now. */
@@ -25,7 +28,18 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     state = { ...state, ...part };
     listeners.forEach((listen) => listen());
   }
-  const unsaved = (lost?: Form) => unsavedIn(state, lost, shape);
+  const unsaved = (lost?: Form, { record = state.record, form = state.form }: Partial<Versions<Form>> = {}) =>
+    unsavedIn({ record, form, typed: state.typed }, lost, shape);
+
+  const { moment = [] } = shape;
+  /** The moment at which a new record was begun. */
+  const begun = ({ from }: Edits<Form>) =>
+    pick(
+      from as Form,
+      moment.filter((name) => name in from),
+    );
+  const fill = (part: Partial<Form>) =>
+    set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
 
   function lay(record: Form, own: Unsaved<Form> | undefined, lost?: Form) {
     const laid = own && layUnsaved(record, own, shape, { record: state.record, lost });
@@ -45,7 +59,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     /** What is still to be saved. `lost` is the form as it was sent without getting an answer. */
     unsaved,
     /** Whether the form says something else than this version of it. */
-    isOther: (than: Form) => differences(than, state.form).length > 0,
+    isOther: (than: Form, form = state.form) => differences(than, form).length > 0,
+    isBlank: () => !differences(start, state.form).length,
 
     change(part: Partial<Form>) {
       const form = { ...state.form, ...part };
@@ -56,10 +71,7 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       });
     },
     /** Sets values that the broker hasn't typed. */
-    fill(more: (form: Form) => Partial<Form>) {
-      const part = more(state.form);
-      set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
-    },
+    fill: (more: (form: Form) => Partial<Form>) => fill(more(state.form)),
     /**
      * Takes the record as it is now. The broker's changes stay. Returns what is known now of the save that has got no
      * answer.
@@ -68,12 +80,17 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     /** Whether stored changes are still to be saved. */
     isNews: (stored: Unsaved<Form>) =>
       differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
-    /** What another form has sent, as it would look in this record. */
-    recall: (sent: Edits<Form>) => layOver(state.record, sent, shape).form,
+    /** Returns what another form has sent, if this one says the same. */
+    recall(sent: Edits<Form>, form: Form) {
+      const other = layOver({ ...state.record, ...begun(sent) }, sent, shape).form;
+      const isUntouched = (name: keyof Form) => moment.includes(name) && isSame(name, form, state.record);
+      return differences(other, form).every(isUntouched) ? other : undefined;
+    },
     /** Takes changes that were stored when the form last closed. */
     resume(stored: Unsaved<Form>) {
       // He may have begun to type already.
       const typed = unsaved();
+      fill(begun(stored.sent ?? stored));
       const { form, lost, clashes } = layUnsaved(state.record, stored, shape);
       set({
         form: typed ? layOver(form, typed, shape).form : form,

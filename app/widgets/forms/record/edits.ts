@@ -20,6 +20,11 @@ export type Shape<Form> = {
   single?: { [Field in keyof Form]?: keyof EntryOf<Form[Field]> };
   /** Fields that the opening of the form decides, such as the kind of a contract. They are never the broker's edit. */
   given?: readonly (keyof Form)[];
+  /**
+   * Fields that the opening of a new record fills in with its moment, such as the time of a call. They come back with
+   * what the broker has entered, or the record would be another one after a restart.
+   */
+  moment?: readonly (keyof Form)[];
 };
 
 export type Fields<Form> = readonly (keyof Form)[];
@@ -85,7 +90,7 @@ export function editsOf<Form extends object>(
   shape: Shape<Form> = {},
   typed: Fields<Form> = [],
 ): Edits<Form> | undefined {
-  const { given = [] } = shape;
+  const { given = [], moment = [] } = shape;
   const differ = (one: Form, other: Form) => differences(one, other).filter((name) => !given.includes(name));
   const changed = differ(record, form);
   if (!changed.length) return undefined;
@@ -103,5 +108,5 @@ export function editsOf<Form extends object>(
         return differ(result(rest), form).length ? left : rest;
       }, all)
     : all;
-  return { from: pick(record, all.flat()), to: pick(form, own.flat()) };
+  return { from: pick(record, [...moment, ...all.flat()]), to: pick(form, own.flat()) };
 }

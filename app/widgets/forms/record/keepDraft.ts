@@ -3,8 +3,8 @@ import { context } from '../../../core/session/context';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
-import type { Kept, OpenForm } from './openForm';
-import type { Unsaved } from './unsaved';
+import type { Kept } from './createSaving';
+import type { OpenForm } from './openForm';
 
 export type DraftOptions = {
   /** By default that of the form. */
@@ -13,14 +13,25 @@ export type DraftOptions = {
   draft?: DraftKey;
   /** Asked before the draft is taken. */
   offer?: string;
+  /** The form is a box beside what he has come to read. It asks him nothing until he `begins` to write there. */
+  isBeside?: boolean;
 };
 
 /** What earlier versions of the app have stored. */
 type Former<Form> = { typed?: Partial<Form>; replaced?: Partial<Form> };
 
-function unsavedIn<Form>(kept: Kept<Form> & Former<Form>): Unsaved<Form> {
-  if (kept.to) return { from: kept.from ?? {}, to: kept.to, ...(kept.sent && { sent: kept.sent }) };
-  return { from: kept.replaced ?? {}, to: kept.typed ?? (kept as object) };
+const ofToday = <Form>({ typed, replaced, ...kept }: Kept<Form> & Former<Form>): Kept<Form> => ({
+  ...kept,
+  from: kept.from ?? replaced ?? {},
+  to: kept.to ?? typed ?? (kept as object),
+});
+
+const ends = { surely: '已经保存，但之后的修改没有', perhaps: '没有收到回复', not: '没有保存成功' };
+
+function questionAbout({ isSent, about }: Kept<unknown>) {
+  const end = ends[isSent === true ? 'perhaps' : (isSent ?? 'not')];
+  const said = `上次提交的${about ? `“${about}”` : '内容'}${end}`;
+  return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '暂不' };
 }
 
 /**
@@ -30,51 +41,58 @@ function unsavedIn<Form>(kept: Kept<Form> & Former<Form>): Unsaved<Form> {
  */
 export function keepDraft<Form extends object>(
   own: OpenForm<Form>,
-  { name = own.name, draft, offer }: DraftOptions,
+  { name = own.name, draft, offer, isBeside }: DraftOptions,
 ) {
   const { record, saving } = own;
   let stop = () => {};
   let isHere = true;
   /** It was closed during a save, and so still holds everything. */
-  const goesOn = !!saving.running;
+  const goesOn = !!own.running;
 
   const write = () => own.draft.write(own.content);
   const isTouched = () => record.isOther(record.now().record);
 
   async function open() {
-    const kept = await own.draft.open(draft ?? `typed ${name} `);
+    const stored = await own.draft.open(draft ?? `typed ${name} `);
     if (!isHere) return;
-    if (kept && !goesOn) await takeUp(kept, offer ? { title: offer } : undefined);
-    if (isHere && !own.isKnown && !isTouched()) await offerLeft();
+    if (stored && !goesOn) await takeUpStored(ofToday(stored));
+    if (isBeside) void own.begun.then(offerLeft);
+    else await offerLeft();
     if (!isHere) return;
     stop = record.subscribe(write);
     if (isTouched()) write();
   }
+  async function takeUpStored(kept: Kept<Form>) {
+    // What he has changed after the last record was saved belongs to that one.
+    const question = kept.isSent === 'surely' ? questionAbout(kept) : offer && { title: offer };
+    const isTaken = await takeUp(kept, question || undefined);
+    if (!isTaken && kept.isSent === 'surely' && isHere) saving.keep();
+  }
   /** Whatever was sent without an answer belongs to another form until he goes on with it. Returns whether he does. */
   async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
-    const unsaved = unsavedIn(kept);
-    own.unheard.add(unsaved.sent, ...(kept.unheard ?? []));
-    if (!record.isNews(unsaved)) {
+    saving.hadKept(kept);
+    if (!record.isNews(kept)) {
       // The server has all of it: a save without an answer has arrived.
-      if (own.isKnown) own.clear();
+      saving.keep();
       return false;
     }
     if (question) await backAt(own.screen);
     if (question && (!(await confirm(question)) || !isHere)) return false;
-    const earlier = kept.isSent === true ? 'perhaps' : kept.isSent;
-    Object.assign(saving, { earlier, lost: record.resume(unsaved) });
+    saving.wasTakenUp(kept);
     if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
     else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
     return true;
   }
-  /** He had left a new record while it was being saved, and that has failed. */
+  /** He had left a new record while it was being saved, and it isn't known to be stored as he last saw it. */
   async function offerLeft() {
-    const left = await own.draft.findLeft();
+    const left = isHere && !isTouched() && (await own.draft.findLeft());
     if (!left || !isHere) return;
-    const { isSent, about } = left.content;
-    const said = `上次提交的${about ? `“${about}”` : '内容'}${isSent ? '没有收到回复' : '没有保存成功'}`;
-    const question = { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '暂不' };
-    if (await takeUp(left.content, question)) left.remove();
+    const { isSent } = left.content;
+    const isTaken = await takeUp(left.content, questionAbout(left.content));
+    if (!isTaken && (!isSent || !isHere)) return;
+    // What may be stored is offered once. That it was sent stays known.
+    saving.keep();
+    left.remove();
   }
   void open();
 
@@ -88,8 +106,7 @@ export function keepDraft<Form extends object>(
       if (!draft) record.show(saving.sent);
       return own.leave();
     }
-    if (saving.isOver) own.clear();
-    else if (!draft && !isCutOff) own.drop();
+    if (!draft && !isCutOff) saving.wasLeft();
     own.draft.close();
   };
 }

@@ -34,14 +34,16 @@ export type SaveOptions<Form, Answer, Asked> = {
   by?: string;
   /**
    * Looks for what a save without an answer has made, since the office accepts it only once. Returns what it would have
-   * answered, or undefined if nothing is there.
+   * answered, or undefined if nothing is there. If the office's answer is empty, this tells which record it has made.
    */
   findSaved?: (sent: Form, signal: AbortSignal) => Promise<Answer | undefined>;
   /**
-   * Has the next save change what `findSaved` has found, since the broker has gone on typing. Without it he reads that
-   * only the first version is stored.
+   * Has the next saves change the new record that this form has made, since the broker has gone on typing. Without it he
+   * reads that only the first version is stored.
    */
-  thenChanges?: (answer: Answer) => void | Promise<void>;
+  thenChanges?: (answer: NonNullable<Answer>, signal: AbortSignal) => void | Promise<void>;
+  /** What the form is called, if it has no page of its own that tells. */
+  title?: string;
   /** What the form is about, such as the customer's name, for what is told about it elsewhere. */
   about?: (form: Form) => string | null | undefined;
   /** By this save the broker agrees to the record. So he has to see whatever has changed in it. */

@@ -26,7 +26,7 @@ export async function takeNewest<Form extends object>(
     if (error instanceof Refused || error instanceof Missing) tellOthers?.();
     throw error;
   });
-  Object.assign(saving, record.renew(newest, saving.lost));
+  saving.wasLoadedAgain(newest);
   const { form, record: stored } = record.now();
   const fields = agrees ? differences(before, stored) : record.takeClashes();
   const units = unitsOf({ ...before, ...stored }, record.shape);

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
-import { backAt, isInFront, isStillOpen, pickersClosed } from '../../../core/navigation/frontScreen';
+import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { pause } from '../../../core/time/timers';
 import { globalToast } from '../../../core/toast';
@@ -26,9 +26,12 @@ const questions = {
     okText: '仍要提交',
     cancelText: '先去核对',
   },
-  surely: {
-    title: '刚才的内容已经保存，是否再次提交？',
-    okText: '仍要提交',
+  surely: { title: '刚才的内容已经保存，是否再次提交？', okText: '仍要提交', cancelText: '取消' },
+  /** The record that was made can't be changed from here. */
+  changed: {
+    title: '上次提交的内容已经保存',
+    content: '您之后的修改没有一起保存。是否另外提交？',
+    okText: '另外提交',
     cancelText: '取消',
   },
 };
@@ -41,7 +44,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   { own }: FormState<Form>,
   options: SaveOptions<Form, Answer, Asked>,
 ) {
-  const { record, files, saving, unheard } = own;
+  const { record, files, saving } = own;
   const { whileCovered, cover, uncover, ...page } = useCover();
   const [fault, setFault] = useState<Fault>();
   const latest = useRef(options);
@@ -52,11 +55,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     () =>
       own.record.subscribe(() => {
         // Where one entry follows the other, he begins the next one by emptying the form himself.
-        const isEmptied = !own.record.isOther(own.record.now().record);
-        if (latest.current.empties && isEmptied && !own.saving.running) own.unheard.goOn();
+        if (latest.current.empties && own.record.isBlank()) own.saving.nextBegan();
       }),
     [own],
   );
+  const emptiedAt = useRef(0);
   const { here, tell, waits, tellDone, tellFailure } = useTelling(own, latest);
 
   const whileAsking: WhileBusy = async (work) => {
@@ -87,36 +90,46 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     return !text;
   }
 
-  const isAdding = () => (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) === 'asks';
+  const isAdding = () =>
+    !saving.isChange && (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) === 'asks';
   /** This button has sent something without getting an answer. */
-  const isInDoubt = () => saving.earlier === 'perhaps' && saving.lostBy === latest.current.by;
+  const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
-  const mayAdd = async () => !isAdding() || !saving.earlier || confirm(questions[saving.earlier]);
+  async function mayAdd() {
+    const { earlier, made } = saving;
+    if (!isAdding() || !earlier) return true;
+    return confirm(questions[made && record.isOther(made.form) ? 'changed' : earlier]);
+  }
 
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
   async function isFound() {
-    const { findSaved, thenChanges, closes, empties } = latest.current;
+    const { findSaved, closes } = latest.current;
     const { lost } = saving;
-    const answer =
-      findSaved && lost && isInDoubt() && (await whileCovered((signal) => findSaved(lost, signal)));
+    const isSought = findSaved && lost && isInDoubt() && !saving.isChange;
+    const answer = isSought && (await whileCovered((signal) => findSaved(lost, signal)));
     if (!answer) return false;
     // A form that stays open with its record sends the rest with the next tap.
     const goesOn = !closes && !isAdding();
-    if (goesOn || !record.isOther(lost)) {
-      await finish(answer, lost);
-      return true;
-    }
-    record.saved(lost);
-    Object.assign(saving, { earlier: thenChanges || empties ? undefined : 'surely', lost: undefined });
-    if (!thenChanges) {
-      void notify({ title: '上次提交的内容已经保存', content: '您之后的修改没有一起保存。' });
-      return true;
-    }
-    await thenChanges(answer);
-    own.isKnown = true;
+    const isAll = goesOn || !record.isOther(lost);
+    if (isAll) await finish(answer, lost);
+    else saving.wasFound(answer);
+    return isAll;
+  }
+
+  /** What he has changed since a new record was stored goes to that record, if it can be changed. */
+  async function goOnWithStored() {
+    const { findSaved, thenChanges } = latest.current;
+    const { made, isChange } = saving;
+    if (!made || isChange || !thenChanges || !record.isOther(made.form)) return;
+    const isOpen = await whileCovered(async (signal) => {
+      const answer = (made.answer as Answer) ?? (await findSaved?.(made.form, signal));
+      if (answer) await thenChanges(answer, signal);
+      return !!answer;
+    });
+    if (!isOpen) return;
+    saving.becameChange();
     // The form is drawn with that first.
     await pause(0);
-    return false;
   }
 
   async function save(): Promise<void> {
@@ -126,8 +139,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     const missing = files.fault();
     if (missing) return tell(missing);
-    unheard.compare(completed());
-    if ((await isFound()) || !isRight() || !(await mayAdd())) return;
+    saving.compare(completed());
+    if (await isFound()) return;
+    await goOnWithStored();
+    if (!isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
     if (asked === undefined || !(await isSeen())) return;
@@ -149,49 +164,39 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     waitForAnswer();
     // He sees exactly what is sent.
     record.show(form);
-    saving.sent = form;
-    saving.about = latest.current.about?.(form) || undefined;
-    // If the app is closed now, the broker has to know that it was sent.
-    own.keep();
+    const { by, about, tellOthers = () => {} } = latest.current;
+    saving.wasSent(form, { by, about: about?.(form) || undefined });
+    const running = own.running!;
+    running.isSent = true;
     try {
-      return await thenTell(latest.current.send(form, more), latest.current.tellOthers ?? (() => {}));
+      return await thenTell(latest.current.send(form, more), tellOthers);
     } catch (error) {
-      if (mayBeStored(error)) {
-        unheard.settle(form);
-        Object.assign(saving, { earlier: 'perhaps', lost: form, lostBy: saving.by });
-        record.doubt();
-      }
-      saving.sent = undefined;
-      own.keep();
+      if (mayBeStored(error)) saving.gotNoAnswer(form);
+      else saving.wasRefused(form);
       throw error;
     } finally {
-      saving.sent = undefined;
+      running.isSent = false;
       uncover();
     }
   }
 
   async function finish(answer: Answer | undefined, form: Form) {
     const { onDone, closes, empties } = latest.current;
-    unheard.settle(form);
-    record.saved(form);
-    // `onDone` may fill in what the server has added.
-    const isMore = () => isStillOpen(here()) && record.isOther(record.now().record);
-    const earlier = isAdding() ? 'surely' : undefined;
-    Object.assign(saving, { earlier, hasArrived: false });
-    if (isMore()) own.keep();
-    else own.clear();
-    tellDone(answer);
+    const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding() });
+    tellDone(answer, hasMore && !own.running?.isOvertaken);
     await onDone?.(answer, form);
+    // `onDone` may have filled in what the server has added.
+    const isMore = () => !isHere || record.isOther(record.now().record);
     if (empties && !isMore()) {
       record.reset();
-      Object.assign(saving, { earlier: undefined, emptiedAt: Date.now() });
+      emptiedAt.current = Date.now();
     }
     if (!closes) return;
     await pickersClosed(here());
     if (isMore()) return;
-    const isHere = isInFront(here());
+    const isWatching = isInFront(here());
     close();
-    if (typeof closes === 'function' && isHere) closes(answer);
+    if (typeof closes === 'function' && isWatching) closes(answer);
   }
 
   function close() {
@@ -203,33 +208,33 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
     // The office may refuse the second one just because it has the first.
     const isRepeated = isDoubtful || (error instanceof Refused && isInDoubt());
-    if (!saving.isOvertaken) void tellFailure(error, { isRepeated, close });
+    if (!own.running?.isOvertaken) void tellFailure(error, { isRepeated, close });
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */
-  const isForTheLast = () =>
-    Date.now() - (saving.emptiedAt ?? 0) < A_MOMENT && !record.isOther(record.now().record);
+  const isForTheLast = () => Date.now() - emptiedAt.current < A_MOMENT && record.isBlank();
 
   async function submit(): Promise<void> {
     if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong()) return;
     const { by } = latest.current;
-    if (!saving.running) {
+    const { running } = own;
+    if (!running) {
       waits(true);
-      saving.by = by;
-      saving.running = save()
+      const end = save()
         .catch(fail)
-        .finally(() => (saving.running = undefined));
-      return saving.running;
+        .finally(() => (own.running = undefined));
+      own.running = { by, end };
+      return end;
     }
-    if (!saving.sent) return;
-    if (saving.by !== by) return globalToast.show('刚才的提交仍在进行，请等待结果');
+    // He is being asked something.
+    if (!running.isSent) return;
+    if (running.by !== by) return globalToast.show('刚才的提交仍在进行，请等待结果');
     // One save after the other, or the first could arrive last.
-    saving.isOvertaken = record.isOther(saving.sent);
+    const isNext = !saving.sent;
+    running.isOvertaken = !isNext && record.isOther(saving.sent!);
     waitForAnswer();
-    await saving.running;
-    if (!saving.isOvertaken) return;
-    saving.isOvertaken = false;
-    return submit();
+    await running.end;
+    if (isNext || running.isOvertaken) return submit();
   }
 
   return { submit, ...page, fault, own };

@@ -10,6 +10,7 @@ import type { OpenForm } from '../record/openForm';
 import type { SaveOptions } from './SaveOptions';
 
 const DONE = '保存成功';
+const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存';
 const PERHAPS = '（内容可能已经保存）';
 
 /** Tells the broker how a save has ended. By then he may have stopped waiting, or be somewhere else. */
@@ -28,8 +29,10 @@ export function useTelling<Form extends object, Answer, Asked>(
   /** Elsewhere he has to read what it is about: the same form may be open for another record. */
   function named(text: string) {
     if (!isAway()) return text;
-    const about = latest.current.about?.(own.record.now().form);
-    return `${own.title()}${about ? `（${about}）` : ''}：${text}`;
+    // He may have emptied the form since.
+    const about = own.saving.about ?? latest.current.about?.(own.record.now().form);
+    const form = `${own.title() || (latest.current.title ?? '')}${about ? `（${about}）` : ''}`;
+    return form ? `${form}：${text}` : text;
   }
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
 
@@ -41,7 +44,9 @@ export function useTelling<Form extends object, Answer, Asked>(
       isWaitedFor.current = isWaiting;
       if (!isWaiting) globalToast.show('仍在提交，有结果会告诉您');
     },
-    tellDone(answer: Answer | undefined) {
+    /** `hasMore`: he has typed something since, and his next tap saves that. */
+    tellDone(answer: Answer | undefined, hasMore: boolean) {
+      if (hasMore) return tell(named(NOT_ALL));
       const { doneText } = latest.current;
       const text = typeof doneText === 'function' ? doneText(answer) : doneText;
       // If he doesn't see it any more, he was promised to hear of it.

@@ -1,0 +1,147 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useEffect, useRef } from 'react';
+
+import { Refused, Unanswered } from '../../../core/http/failures';
+import { context } from '../../../core/session/context';
+import { storage } from '../../../core/storage/storage';
+import { confirm } from '../../dialogs/confirm';
+import { keepDraft } from '../record/keepDraft';
+import { useForm } from '../useForm';
+import { useSave } from './useSave';
+
+jest.mock('../../dialogs/confirm', () => ({ confirm: jest.fn(), notify: jest.fn() }));
+
+type Viewing = { house: string; time: string };
+/** How a save ends. What is "lost" was stored, what is "missed" wasn't: he hears of neither. */
+type End = 'heard' | 'lost' | 'missed' | 'refused';
+const blank: Viewing = { house: '', time: '' };
+
+const office = {
+  list: [] as Viewing[],
+  end: 'heard' as End,
+  answer: Promise.resolve(),
+  /** Whether the form can change what it has made. Otherwise it is a box in which one entry follows the other. */
+  canChange: true,
+  name: '',
+};
+
+function useViewing() {
+  const made = useRef<number>(undefined);
+  const state = useForm(blank, { name: office.name });
+  const { own } = state;
+  useEffect(() => keepDraft(own, {}), [own]);
+  const { submit, onCancel } = useSave<Viewing, string | undefined>(state, {
+    async send(viewing) {
+      const { end, answer, list } = office;
+      if (end === 'heard' || end === 'lost') list[made.current ?? list.length] = viewing;
+      await answer;
+      if (end === 'refused') throw new Refused('E0001', '今天已满');
+      if (end !== 'heard') throw new Unanswered('网络超时');
+      return undefined;
+    },
+    async findSaved(sent) {
+      const at = office.list.findIndex((one) => one.time === sent.time && one.house === sent.house);
+      return at < 0 ? undefined : `${at}`;
+    },
+    ...(office.canChange ? { thenChanges: (at) => void (made.current = Number(at)) } : { empties: true }),
+  });
+  return { own, submit, onCancel };
+}
+
+const aMoment = () => act(() => new Promise<void>((done) => setTimeout(done, 2)));
+async function open() {
+  const form = await renderHook(useViewing);
+  await aMoment();
+  return form;
+}
+type Opened = Awaited<ReturnType<typeof open>>;
+const enter = ({ result }: Opened, viewing: Viewing) =>
+  act(async () => result.current.own.record.change(viewing));
+
+/** He stops waiting, does something else, and only then the answer comes. */
+async function saveSlowly({ result }: Opened, end: End, meanwhile: () => Promise<unknown>) {
+  let release = () => {};
+  Object.assign(office, { end, answer: new Promise<void>((done) => (release = done)) });
+  let ended: Promise<void>;
+  await act(async () => {
+    ended = result.current.submit();
+    await new Promise((done) => setTimeout(done, 2));
+  });
+  await act(async () => result.current.onCancel());
+  await meanwhile();
+  await act(async () => {
+    release();
+    await ended;
+  });
+  Object.assign(office, { end: 'heard', answer: Promise.resolve() });
+}
+
+/** Answers the questions of the form. Returns how many there were. */
+function questions(answer: boolean) {
+  const { mock } = jest.mocked(confirm).mockReset().mockResolvedValue(answer);
+  return () => mock.calls.length;
+}
+
+beforeEach(async () => {
+  context.managerSid = 'signed in';
+  await storage.save({ key: 'personInfo', data: { id: '1' } });
+});
+
+const [first, corrected, next]: Viewing[] = [
+  { house: 'A', time: '9' },
+  { house: 'A', time: '10' },
+  { house: 'B', time: '9' },
+];
+
+it.each<[End, canChange: boolean, asked: number, stored: Viewing[]]>([
+  ['heard', true, 0, [corrected]],
+  ['lost', true, 0, [corrected]],
+  ['missed', true, 1, [corrected]],
+  ['refused', true, 0, [corrected]],
+  ['heard', false, 1, [first, corrected]],
+  ['lost', false, 1, [first, corrected]],
+  ['missed', false, 1, [corrected]],
+  ['refused', false, 0, [corrected]],
+])('stores a correction made before the answer was %s (can be changed: %s)', async (...row) => {
+  const [end, canChange, asked, stored] = row;
+  Object.assign(office, { list: [], canChange, name: `corrected ${end} ${canChange}` });
+  const form = await open();
+  await enter(form, first);
+  await saveSlowly(form, end, () => enter(form, corrected));
+  const count = questions(true);
+  await act(() => form.result.current.submit());
+  expect(office.list).toEqual(stored);
+  expect(count()).toBe(asked);
+  await form.unmount();
+});
+
+it.each<[End, stored: Viewing[], offers: number[]]>([
+  ['heard', [first, next], [0, 0]],
+  ['lost', [first, next], [1, 0]],
+  ['missed', [next], [1, 0]],
+  ['refused', [next], [1, 1]],
+])('begins the next record while the last one is %s', async (end, stored, offers) => {
+  for (const isEmptied of [true, false]) {
+    Object.assign(office, { list: [], canChange: !isEmptied, name: `next ${end} ${isEmptied}` });
+    const form = await open();
+    await enter(form, first);
+    await saveSlowly(form, end, () => (isEmptied ? enter(form, blank) : form.unmount()));
+    expect(form.result.current.own.holdsMore()).toBe(false);
+
+    const offered = questions(false);
+    const other = isEmptied ? form : await open();
+    expect(offered()).toBe(isEmptied ? 0 : offers[0]);
+    expect(other.result.current.own.record.now().form).toEqual(blank);
+    const asked = questions(true);
+    await enter(other, next);
+    await act(() => other.result.current.submit());
+    expect(office.list).toEqual(stored);
+    expect(asked()).toBe(0);
+    await other.unmount();
+
+    const again = questions(false);
+    const last = await open();
+    expect(again()).toBe(isEmptied ? offers[0] : offers[1]);
+    await last.unmount();
+  }
+});
