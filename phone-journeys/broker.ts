@@ -11,6 +11,10 @@ type Words = string | RegExp;
 const PATIENCE = 20_000;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+/** What a page says in place of what it is for. The name of a missing parameter follows. */
+const useless =
+  /^(缺少打开页面所需的信息|很不幸，您探索了一个未知领域|当前网络异常|加载已中断|您没有权限|权限不足)/;
+
 const says = (words: Words, { view }: Sight) =>
   wordsOf(view).some((one) => (words instanceof RegExp ? words.test(one) : one.trim() === words));
 
@@ -110,8 +114,9 @@ export class Broker {
   /** Errors, warnings, and whatever makes a screen useless. */
   seesNoFaults() {
     const faults = this.handset.faults.splice(0);
-    if (this.eyes.texts().includes('很不幸，您探索了一个未知领域'))
-      faults.push('the page of an unknown failure');
+    const texts = this.eyes.texts();
+    const reason = texts.findIndex((text) => useless.test(text));
+    if (reason >= 0) faults.push(`a page that shows nothing: ${texts.slice(reason, reason + 2).join(' ')}`);
     if (this.eyes.isBlank()) faults.push('a blank screen');
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));

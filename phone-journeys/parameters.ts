@@ -53,6 +53,15 @@ function parametersOf(records: Records): Parameters {
     url: '/openapi/combo/garden/queryGardensForLocalPerfect',
     type: 'garden',
   } as const;
+  /** Finds nothing. */
+  const wordSearch = {
+    key: ['gardenId'],
+    desc: ['gardenName'],
+    placeholder: '大厦名/房源编号',
+    onChange: async () => ({ status: 'C0000' }),
+    onPress() {},
+    renderListItem: () => null,
+  };
   const sharing = { sharePageType: 'ROOM', shareData: house, personInfo: me, wechatCard: {} } as const;
   const chat = { imUserId: 'S-U-1003', title: '周先生 商铺' };
   const film = new URL('/files/tour.mp4', me.photoUrl).href;
@@ -181,6 +190,9 @@ function parametersOf(records: Records): Parameters {
 
     OutletsDetails: { detailsItem: outlet },
     PosterView: { score: { uri: me.photoUrl, id: '1' } },
+    UserSearch: wordSearch,
+    RentHouseSearch: wordSearch,
+    SellHouseSearch: wordSearch,
     GardenList: { roomRentPageTypeEnum: 'HOUSE' },
     HouseSearch: { pageType: 'HOME' },
     GardenResult: { pick: { gardenId, gardenName, queryComplete: gardenName, pageType: 'HOUSE' } },

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { LogBox } from 'react-native';
 
 import { emit, useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
@@ -26,6 +27,8 @@ import { useScreens } from './useScreens';
 const Stack = createStack<Routes>();
 
 connectTesterControls();
+// Searches are opened with functions, and nobody stores which screens are open.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /**
  * Opens the first screen as soon as the app may open, and holds all others. Also ends the session when

@@ -3,7 +3,7 @@ import vm from 'node:vm';
 
 import { openAlbum } from './drawing/pictures.ts';
 import { copier, openEngine, type Realm } from './engine.ts';
-import { describeFault } from './faults.ts';
+import { describeFault, isHarmless } from './faults.ts';
 import type { Frames } from './layout/layOut.ts';
 import { androidWindows } from './native/androidWindows.ts';
 import { expoModules } from './native/expoModules.ts';
@@ -73,7 +73,9 @@ export class Handset {
     this.start();
   }
 
-  readonly note = (...words: unknown[]) => void this.faults.push(describeFault(words, this.bundle));
+  readonly note = (...words: unknown[]) => {
+    if (!isHarmless(words)) this.faults.push(describeFault(words, this.bundle));
+  };
   readonly later = (work: () => void, delay = 0) => void this.timers.later(work, delay);
   readonly emit = (event: string, payload?: unknown) =>
     this.call('RCTDeviceEventEmitter', 'emit', event, this.own(payload));

@@ -11,17 +11,33 @@ function mapOf(bundle: string) {
 }
 
 /** The place in the app's sources where an error comes from, rather than one in a package. */
-function placeOf({ stack = '' }: Error, bundle: string) {
-  const places = [...stack.matchAll(/index-\w+[.]js:(\d+):(\d+)/g)]
+function placeOf(errors: Error[], bundle: string) {
+  const stacks = errors.map(({ stack }) => stack).join();
+  const places = [...stacks.matchAll(/index-\w+[.]js:(\d+):(\d+)/g)]
     .map(([, line, column]) => mapOf(bundle).findOrigin(Number(line), Number(column)) as Origin)
     .filter(({ fileName }) => fileName);
   const place = places.find(({ fileName }) => /^[/](app|phone)[/]/.test(fileName)) ?? places[0];
   return place ? ` (${place.fileName.slice(1)}:${place.lineNumber})` : '';
 }
 
+/** Searches are opened with functions, and nobody stores which screens are open. The app ignores this, too. */
+const harmless = /^Non-serializable values were found in the navigation state/;
+export const isHarmless = ([first]: unknown[]) => harmless.test(String(first));
+
+const isError = (word: unknown): word is Error => !!(word as Error | undefined)?.stack;
+const LONGEST = 300;
+
 /** Says in one line what the app has written to its console, or what it threw. */
 export function describeFault(words: unknown[], bundle: string) {
-  const error = words.find((word): word is Error => !!(word as Error | undefined)?.stack);
-  const [line] = (error ? `${error.name}: ${error.message}` : format(...words)).trim().split('\n');
-  return error ? line + placeOf(error, bundle) : line;
+  // To a warning React adds an error that says nothing. Its stack tells who has rendered what the warning is about.
+  const said = words.filter((word) => !isError(word) || word.message);
+  const text = format(
+    ...said.map((word) => (isError(word) ? [word.name, word.message].filter(Boolean).join(': ') : word)),
+  );
+  const line = text
+    .replace(/\n +at .*/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const shown = line.length > LONGEST ? line.slice(0, LONGEST) + '…' : line;
+  return shown + placeOf(words.filter(isError), bundle);
 }
