@@ -1,12 +1,12 @@
 import type { ConversationRecord } from '../core/native/views/chatViews';
 import { push } from '../core/navigation/navigation';
-import { useWork } from '../core/useWork';
+import { useOpening } from '../widgets/dialogs/useOpening';
 import { findContact } from './contacts/findContact';
 import { findCard } from './houses/openCard';
 import { useTap } from './useTap';
 
 export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
-  const work = useWork();
+  const { open, waiting } = useOpening();
   useTap('TapImRoomButton', ({ type }) => {
     if (type === 'all') push('RoomListToImTab');
     if (type === 'collect') push('CollectImTab');
@@ -16,10 +16,11 @@ export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () 
   useTap('TapImUserSetting', openSettings);
   useTap(
     'TapIMRoomCard',
-    ({ roomId, leaseTypeEnum }) => void work(() => findCard({ roomId, kind: leaseTypeEnum })),
+    ({ roomId, leaseTypeEnum }) => void open(() => findCard({ roomId, kind: leaseTypeEnum })),
   );
   useTap('TapCluePrivateButton', (contact) => {
     // Leads of a package have no `imUserId`, and the screen of leads handles their taps.
-    if (contact.imUserId) void work(() => findContact(contact, `S-A-${imAgentId ?? ''}`), 'customer');
+    if (contact.imUserId) void open(() => findContact(contact, `S-A-${imAgentId ?? ''}`));
   });
+  return waiting;
 }

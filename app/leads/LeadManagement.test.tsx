@@ -2,11 +2,13 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { emit, listen } from '../core/events';
+import { pressBackKey } from '../core/navigation/hardwareBack';
 import { goBack, navigationRef, push } from '../core/navigation/navigation';
 import { showScreen } from '../testing/showScreen';
 
 const POOL = '/security/shareclue/shareclue/pageShareClue';
 const LOOK_UP = '/security/clue/clue/saveClueContactRecord';
+const CHECK = '/security/shareclue/shareclue/checkTransfer';
 const TAG = '/security/shareclue/shareclue/updateShareClueByCustomerTag';
 
 const user = userEvent.setup();
@@ -79,7 +81,7 @@ it('asks after a call about the lead whose number was looked up last', async () 
   await user.press(screen.getByText('取消'));
 
   // A tap on another row doesn't change which lead the question is about.
-  const check = { path: '/security/shareclue/shareclue/checkTransfer', result: false, message: '正在联系' };
+  const check = { path: CHECK, result: false, message: '正在联系' };
   await office.force(check);
   await user.press(screen.getAllByRole('button', { name: '转私' })[2]);
   await comeBack();
@@ -116,6 +118,24 @@ it('goes on asking about a call until its customer has a tag or is saved', async
   expect(openNames()).toEqual(['LeadManagement']);
   expect(screen.queryByText('保存标记')).toBeNull();
 }, 60_000);
+
+it('shows that it waits for the office before it opens a lead’s form, and opens none that he has given up', async () => {
+  const office = await showScreen('LeadManagement');
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await first('转私');
+  const [one, other] = screen.getAllByRole('button', { name: '转私' });
+  await office.force({ path: CHECK, isHeld: true });
+  await user.press(one);
+  await screen.findByRole('progressbar', { name: '加载中' });
+  await act(async () => pressBackKey());
+  await office.release();
+  expect(openNames()).toEqual(['LeadManagement']);
+
+  await user.press(other);
+  await waitFor(() => expect(openNames()).toEqual(['LeadManagement', 'AddAndModifyCustomer']));
+  const { id } = (await office.lastQuery(CHECK))!;
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ shareClueId: id });
+});
 
 it('filters the pool by several entries, and shows the counts once they are loaded', async () => {
   const office = await showScreen('LeadManagement');

@@ -4,10 +4,12 @@ import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { type Here, useWork } from '../../core/useWork';
+import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { complaintObjection } from './complaintObjection';
 import { NoteAct } from './NoteAct';
 import { PraiseCount } from './PraiseCount';
@@ -24,29 +26,33 @@ type Props = {
 export function NoteActions(props: Props) {
   const { holds } = useRights();
   const work = useWork();
+  const { open, waiting } = useOpening();
   const { note, praise } = usePraise(props);
   return (
     <View style={styles.actions}>
       {!note.itself && holds('KIV_COMPLAINT_ADD') && (
-        <NoteAct label="投诉" icon="yiwen" onPress={() => work((here) => complain(props, here))} />
+        <NoteAct label="投诉" icon="yiwen" onPress={() => open(() => findComplaint(props))} />
       )}
-      <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(praise, 'praise')}>
+      <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(praise)}>
         <PraiseCount note={note} />
       </ThemedButton>
+      <LoadingOverlay {...waiting} />
     </View>
   );
 }
 
-async function complain({ note, house, from }: Props, here: Here) {
-  const objection = await here(complaintObjection(note, house));
-  if (objection) return globalToast.show(objection);
-  push('ComplainForm', {
-    roomKivDetail: house,
-    noteItem: note,
-    entrance: 'NOTE',
-    from,
-    createOperatorId: note.createOperatorId,
-  });
+/** Returns a function that opens the form, or says why nobody can complain now. */
+async function findComplaint({ note, house, from }: Props) {
+  const objection = await complaintObjection(note, house);
+  if (objection) return () => globalToast.show(objection);
+  return () =>
+    push('ComplainForm', {
+      roomKivDetail: house,
+      noteItem: note,
+      entrance: 'NOTE',
+      from,
+      createOperatorId: note.createOperatorId,
+    });
 }
 
 const styles = StyleSheet.create({

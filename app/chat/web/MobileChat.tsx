@@ -9,6 +9,7 @@ import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { context } from '../../core/session/context';
 import { usePerson } from '../../core/session/person';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { originOf } from '../../widgets/web/originOf';
 import type { PageFrameHandle } from '../../widgets/web/PageFrame';
 import { WebPage } from '../../widgets/web/WebPage';
@@ -20,7 +21,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   const page = useRef<PageFrameHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const { data: person = {} } = usePerson();
-  const answer = usePageMessages(params);
+  const { answer, waiting } = usePageMessages(params);
 
   function sendParams(more: object) {
     const { id: userId, phone, name, photoUrl, shortId } = person;
@@ -47,6 +48,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
         onHistory={setCanGoBack}
         onMessage={({ data }) => answer(readMessage(data))}
       />
+      <LoadingOverlay {...waiting} />
     </KeyboardAvoidingView>
   );
 }

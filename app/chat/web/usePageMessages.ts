@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { push } from '../../core/navigation/navigation';
-import { useWork } from '../../core/useWork';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { webContactFacts } from '../contacts/contactFacts';
 import { loadBeginning, openCustomerForm } from '../contacts/findContact';
 import { findCard } from '../houses/openCard';
@@ -21,23 +21,24 @@ export function readMessage(text: string): PageMessage {
 /** Handles the requests of a chat's web page while it is in front. */
 export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; userId?: string }) {
   const navigation = useNavigation();
-  const work = useWork();
+  const { open, waiting } = useOpening();
 
   const answers: Record<string, (message: PageMessage) => void> = {
     goBack: () => navigation.goBack(),
     COLLECTION: () => push('CollectImTab'),
     MOREHOUSE: () => push('RoomListToImTab'),
     HOUSE_DETAIL: ({ roomId, houseType, roomType, gardenId, buildingName }) =>
-      void work(() => findCard({ roomId, kind: houseType, roomType, gardenId, buildingName })),
+      void open(() => findCard({ roomId, kind: houseType, roomType, gardenId, buildingName })),
     TRANSFER: (message) =>
-      void work(async () => {
+      void open(async () => {
         const old = await loadBeginning(linkmanId, userId);
         return () => openCustomerForm({ ...message, ...webContactFacts(old) }, message.clueId);
-      }, 'customer'),
+      }),
   };
 
-  return (message: PageMessage) => {
+  function answer(message: PageMessage) {
     const type = message.type ?? '';
     if (navigation.isFocused() && Object.hasOwn(answers, type)) answers[type](message);
-  };
+  }
+  return { answer, waiting };
 }

@@ -5,14 +5,13 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 import { readDate } from '../../core/time/dates';
 import { joined } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { useWork } from '../../core/useWork';
 import type { BoothType, ClueRecord } from '../../domain/leads/leads';
 import { maskPhone } from '../../domain/persons/phoneMasks';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Chip } from '../Chip';
 import { LabelledLine } from '../LabelledLine';
 import { ClueAudioProgress } from './ClueAudioProgress';
-import { findLeadSource, leadIntention } from './leadSource';
+import { leadIntention } from './leadSource';
 import { mapClueToOrder } from './mapClueToOrder';
 
 const booths: Record<BoothType, string> = {
@@ -43,12 +42,17 @@ function turnInvalid(lead: ClueRecord) {
   push('TurnInvalid', { item: itemOf(lead) });
 }
 
-export function ClueListRow({ item }: { item: ClueRecord }) {
+type Props = {
+  item: ClueRecord;
+  /** Opens what the customer has looked at. */
+  onSource: () => void;
+};
+
+export function ClueListRow({ item, onSource }: Props) {
   const { clueId, callTime, ticketDispositionEnum, boothTypeEnum, regionName } = item;
   const { text: intention, link } = leadIntention(item);
   const recording = item.localRecordUrl || item.recordUrl;
   const isAnswered = ticketDispositionEnum === 'ANSWERED';
-  const open = useWork();
 
   return (
     <View style={styles.card}>
@@ -70,7 +74,7 @@ export function ClueListRow({ item }: { item: ClueRecord }) {
         <View style={styles.wish}>
           {!!intention && <Text style={styles.text}>{intention}</Text>}
           {!!link && (
-            <Pressable role="link" hitSlop={4} onPress={() => open(() => findLeadSource(item))}>
+            <Pressable role="link" hitSlop={4} onPress={onSource}>
               <Text numberOfLines={1} style={styles.link}>
                 {link}
               </Text>

@@ -6,11 +6,14 @@ import { APIS } from '../../core/http/apis';
 import { isIOS } from '../../core/native/platform';
 import { SwitchFace } from '../../core/theme/SwitchFace';
 import { colors, space, text } from '../../core/theme/theme';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { AudioProvider } from '../../widgets/media/player/AudioProvider';
 import { useQuietReload } from '../useQuietReload';
 import { ClueListRow } from './ClueListRow';
+import { findLeadSource } from './leadSource';
 
 /** The broker's own leads, with the recordings of their calls. */
 export function MyClueList() {
@@ -27,6 +30,7 @@ export function MyClueList() {
   const [isListData, setIsListData] = useState(false);
   if (leads.rows.length && !isListData) setIsListData(true);
 
+  const { open, waiting } = useOpening();
   function isThere(id: string) {
     // On iPhones, pulling the list down stops the recording.
     if (isIOS && leads.isPulled) return false;
@@ -47,11 +51,14 @@ export function MyClueList() {
           rowKey="clueId"
           countText={countText}
           endText="没有更多数据了"
-          renderRow={(lead) => <ClueListRow item={lead} />}
+          renderRow={(lead) => (
+            <ClueListRow item={lead} onSource={() => void open(() => findLeadSource(lead))} />
+          )}
           contentContainerStyle={styles.rows}
           style={styles.list}
         />
       </AudioProvider>
+      <LoadingOverlay {...waiting} />
     </>
   );
 }

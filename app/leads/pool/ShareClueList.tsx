@@ -6,6 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
 import { useOnNewDay } from '../../core/time/useNow';
 import { isFigure } from '../../core/tool/numbers';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -31,7 +32,10 @@ export function ShareClueList() {
   const loadedAt = leads.lastPage?.loadedAt;
   const { figures: counts } = useFigures(APIS.getShareClueCount, {}, loadedAt);
   const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
-  const { lookUp, takeOver, call, tagging } = usePoolWork({ onChange: reloadQuietly, onLookUp: countAgain });
+  const { lookUp, takeOver, waiting, call, tagging } = usePoolWork({
+    onChange: reloadQuietly,
+    onLookUp: countAgain,
+  });
   useAppEvent('refreshList', reloadQuietly);
   // The number of look-ups that are left starts anew each day.
   useOnNewDay(reloadQuietly);
@@ -86,6 +90,7 @@ export function ShareClueList() {
           onTakeOver={() => void takeOver(tagging.lead!)}
         />
       )}
+      <LoadingOverlay {...waiting} />
     </View>
   );
 }

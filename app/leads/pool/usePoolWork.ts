@@ -10,9 +10,9 @@ import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
-import { useWork } from '../../core/useWork';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
 import type { Sent } from '../../domain/replies/replies';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 
 export const recordInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
@@ -26,18 +26,17 @@ type Contact = { lead: ShareClueRecord; virtualNumber: string };
  * over. `onChange` runs when a row has changed, `onLookUp` when a look-up was used.
  */
 export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLookUp: () => void }) {
-  const work = useWork();
-  const open = useWork();
+  const { open, waiting } = useOpening();
   const [contact, setContact] = useState<Contact>();
   const [isCalling, setIsCalling] = useState(false);
   const [tagged, setTagged] = useState<ShareClueRecord>();
   const [isTagging, setIsTagging] = useState(false);
 
   const lookUp = (lead: ShareClueRecord) =>
-    work(async () => {
+    open(async (signal) => {
       recordInPool('查看号码', done(lead));
       const which: Sent<typeof APIS.saveClueContactRecord> = { clueId: lead.id, clueNo: lead.shareClueNo };
-      const found = await thenTell(post(APIS.saveClueContactRecord, which), () => {
+      const found = await thenTell(post(APIS.saveClueContactRecord, which, signal), () => {
         onLookUp();
         onChange();
       });
@@ -74,9 +73,9 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   useAppEvent('poolLeadTaken', settle);
 
   const takeOver = (lead: ShareClueRecord) =>
-    open(async () => {
+    open(async (signal) => {
       // Another broker may have taken the lead meanwhile.
-      const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
+      const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私', signal);
       await thenTell(mayTake, onChange);
       // An open question stays: it is hidden by the form, and there again if he gives that up.
       return () => {
@@ -93,6 +92,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   return {
     lookUp,
     takeOver,
+    waiting,
     call: {
       number: contact?.virtualNumber,
       isOpen: isCalling,

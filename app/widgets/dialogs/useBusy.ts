@@ -1,38 +1,31 @@
 import { useRef, useState } from 'react';
 
-import { Unanswered } from '../../core/http/failures';
+import { Interrupted } from '../../core/http/failures';
 
 export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
 
 /**
- * Runs work while a `LoadingOverlay` covers the screen. Pass `isBusy` and
- * `onCancel` to the overlay, so that the broker can stop waiting.
+ * Runs work that changes nothing, such as looking something up, while a `LoadingOverlay` covers the screen. Pass
+ * `isBusy` and `onCancel` to it: if the broker stops waiting, the work ends silently.
  */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<AbortController>(undefined);
 
-  /**
-   * Returns what `work` returns. After the broker has stopped waiting, a save that
-   * has been sent goes on, but requests that take the signal are no longer sent.
-   */
   async function whileBusy<Result>(work: (signal: AbortSignal) => Promise<Result>) {
     const { signal } = (running.current = new AbortController());
-    const working = work(signal);
-    const cancelled = new Promise<never>((_, reject) =>
-      signal.addEventListener('abort', () =>
-        reject(Unanswered.whileGoingOn((signal.reason as Unanswered).message, working)),
-      ),
+    const stopped = new Promise<never>((_, stop) =>
+      signal.addEventListener('abort', () => stop(signal.reason)),
     );
     setIsBusy(true);
     try {
-      return await Promise.race([working, cancelled]);
+      return await Promise.race([work(signal), stopped]);
     } finally {
       setIsBusy(false);
     }
   }
 
-  const onCancel = () => running.current?.abort(new Unanswered('已停止等待'));
+  const onCancel = () => running.current?.abort(new Interrupted());
 
   return { isBusy, whileBusy, onCancel };
 }

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { get } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { useWork } from '../../core/useWork';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PersonCard } from './PersonCard';
@@ -28,31 +29,35 @@ export function AddressBookList({ params, header, isKept = false }: Props) {
     emptyStatus: header ? '' : 'no-data-search',
     staleTime: isKept ? Infinity : 0,
   });
-  const work = useWork();
+  const { open, waiting } = useOpening();
 
   return (
-    <PagedList
-      query={isKept && !persons.status ? { ...persons, pull: () => {} } : persons}
-      rowKey="id"
-      separator
-      header={header}
-      countText={null}
-      endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
-      renderRow={(person) => (
-        <PersonCard
-          person={person}
-          keyword={params.keyword}
-          onPress={() => work(() => callPerson(person.personId))}
-        />
-      )}
-    />
+    <>
+      <PagedList
+        query={isKept && !persons.status ? { ...persons, pull: () => {} } : persons}
+        rowKey="id"
+        separator
+        header={header}
+        countText={null}
+        endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
+        renderRow={(person) => (
+          <PersonCard
+            person={person}
+            keyword={params.keyword}
+            onPress={() => open((signal) => findNumber(person.personId, signal))}
+          />
+        )}
+      />
+      <LoadingOverlay {...waiting} />
+    </>
   );
 }
 
-/** The number goes straight to the phone's dialler and is never shown. */
-async function callPerson(personId: string) {
-  const number = await get('/security/dailyOffice/addressBook/getPhoneByPersonId', { id: personId });
-  if (await dial(number)) {
-    void sendBuryingPointAndSave('INTERNAL_TOOLS', 'MAIL_LIST', 'QUERY_NUMBER', { 被查看人id: personId });
-  }
+/** Returns a function that calls. The number goes straight to the phone's dialler and is never shown. */
+async function findNumber(personId: string, signal: AbortSignal) {
+  const number = await get('/security/dailyOffice/addressBook/getPhoneByPersonId', { id: personId }, signal);
+  return async () => {
+    if (await dial(number))
+      void sendBuryingPointAndSave('INTERNAL_TOOLS', 'MAIL_LIST', 'QUERY_NUMBER', { 被查看人id: personId });
+  };
 }

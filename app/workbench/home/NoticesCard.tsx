@@ -5,8 +5,9 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
-import { useWork } from '../../core/useWork';
 import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/notices';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { useRecord } from '../../widgets/details/useRecord';
 import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -34,7 +35,7 @@ export function NoticesCard() {
     for (const query of [types, unread, notices]) query.retry();
   });
 
-  const opening = useWork();
+  const { open, waiting } = useOpening();
   const rows = listOf(notices.record?.items);
   const isLoading = types.isLoading || notices.isLoading;
   const status = types.status || notices.status;
@@ -48,7 +49,7 @@ export function NoticesCard() {
             <NoticeLine
               key={notice.id}
               notice={notice}
-              onPress={() => opening(() => findNotice(notice.id, '首页'))}
+              onPress={() => open(() => findNotice(notice.id, '首页'))}
             />
           ))}
         </View>
@@ -62,6 +63,7 @@ export function NoticesCard() {
           />
         </View>
       )}
+      <LoadingOverlay {...waiting} />
     </HomeCard>
   );
 }

@@ -8,6 +8,8 @@ import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/workbench/notices';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
@@ -36,7 +38,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
     void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
   }
 
-  const opening = useWork();
+  const { open, waiting } = useOpening();
   const work = useWork();
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {
@@ -62,11 +64,12 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
         renderRow={(notice) => (
           <NoticeRow
             notice={notice}
-            onPress={() => opening(() => findNotice(notice.id, '列表页'))}
+            onPress={() => open(() => findNotice(notice.id, '列表页'))}
             onLike={() => like(notice)}
           />
         )}
       />
+      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { APIS } from '../../../core/http/apis';
 import { Explained, failureText, Refused } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { dialFault } from '../../../core/native/other-apps/dial';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { toastFailure } from '../../../core/toast';
@@ -29,14 +30,11 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
 
   async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind, onFound?: () => void) {
     if (phone && /^\d+$/.test(phone)) return { number: phone };
+    const look = { ...asked, phone, cityCode, id: contactId, roomContactTypeEnum: kind };
+    // The office may have counted it also if the broker has stopped waiting.
     const found = await whileBusy((signal) =>
-      post(
-        APIS.saveRoomContactRecord,
-        { ...asked, phone, cityCode, id: contactId, roomContactTypeEnum: kind },
-        signal,
-      ),
+      thenTell(post(APIS.saveRoomContactRecord, look, signal), () => void countLeft()),
     );
-    void countLeft();
     onFound?.();
     const number = found?.virtualNumber;
     const fault = dialFault(number);

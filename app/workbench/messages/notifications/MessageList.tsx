@@ -11,6 +11,8 @@ import { listOf } from '../../../core/tool/arrays';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../../widgets/dialogs/useOpening';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../../widgets/lists/QueryList';
@@ -56,12 +58,12 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
     emitNamed(eventName);
   }
 
-  const opening = useWork();
-  const open = (notification: NotifyRecord) =>
-    opening(async () => {
+  const { open, waiting } = useOpening();
+  const openTarget = (notification: NotifyRecord) =>
+    open(async (signal) => {
       const { notifyId, title, notifyReadStatusEnum } = notification;
       void sendBuryingPointAndSave('NEWS', 'NEWS', '点击消息', { 消息id: notifyId, 消息标题: title });
-      if (!(await get('/security/notify/notify/updateReadStatusByIds', { ids: notifyId }))) return;
+      if (!(await get('/security/notify/notify/updateReadStatusByIds', { ids: notifyId }, signal))) return;
       emit('refreshMsgMenu');
       if (notifyReadStatusEnum === 'NONE') {
         unread.retry();
@@ -91,7 +93,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
           query={notifications}
           rowKey="notifyId"
           renderRow={(notification) => (
-            <NotifyRow notification={notification} onPress={() => open(notification)} />
+            <NotifyRow notification={notification} onPress={() => openTarget(notification)} />
           )}
           countText={(count) => `共${count}条消息`}
           endText=""
@@ -106,6 +108,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
           />
         )}
       </View>
+      <LoadingOverlay {...waiting} />
     </View>
   );
 }
