@@ -8,6 +8,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
 import type { IdCard } from '../../domain/replies/brokers/account';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useChange } from '../../widgets/changes/useChange';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Page } from '../../widgets/page/Page';
@@ -19,22 +20,17 @@ const noFront = { name: '', num: '', cardFrontUrl: '' };
 /** Takes pictures of both sides of the identity card. Name and number are read from them, never typed. */
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
-  const [busyText, setBusyText] = useState('');
-  const { isBusy, onCancel, ...busy } = useBusy();
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { change: send, waiting } = useChange();
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
   async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
     const picture = await pickCardPicture(from);
     if (!picture) return;
-    await whileBusy('正在上传...', async (signal) => {
+    await whileBusy(async (signal) => {
       const address = await uploadCardPicture(picture, signal);
       if (!signal.aborted) await keep(address);
-    });
-  }
-
-  async function whileBusy(saying: string, work: (signal: AbortSignal) => Promise<void>) {
-    setBusyText(saying);
-    await busy.whileBusy(work).catch(toastFailure);
+    }).catch(toastFailure);
   }
 
   async function readFront(cardFrontUrl: string) {
@@ -49,9 +45,12 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
   }
 
   const submit = () =>
-    whileBusy('正在提交...', async (signal) => {
-      await post(APIS.submitRealName, card, signal);
-      onSubmitted(card);
+    send({
+      record: 'real name',
+      act: 'submit',
+      about: '实名信息',
+      send: (signal) => post(APIS.submitRealName, card, signal),
+      onDone: () => onSubmitted(card),
     });
 
   const isComplete = Object.values(card).every(Boolean);
@@ -93,7 +92,8 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
         <ReadRow label="姓名" value={card.name} />
         <ReadRow label="证件号码" value={card.num} />
       </ScrollView>
-      <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />
+      <LoadingOverlay visible={isBusy} text="正在上传..." onCancel={onCancel} />
+      <LoadingOverlay {...waiting} text="正在提交..." />
     </Page>
   );
 }

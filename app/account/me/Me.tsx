@@ -15,11 +15,12 @@ import { formatOnlineNumber } from '../../core/tool/texts';
 import { sendBuryingPoint } from '../../core/usage';
 import type { PositionLink } from '../../domain/persons/persons';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
+import { useChange } from '../../widgets/changes/useChange';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
-import { changePosition, otherPositions } from './changePosition';
+import { changeOfPosition, otherPositions } from './changeOfPosition';
 import { dialHotline } from './dialHotline';
 import { entries, type Entry } from './entries';
 import { MenuCard, MenuRow } from './MenuRow';
@@ -39,7 +40,7 @@ export function Me() {
   const positions = otherPositions(person);
   const [popoverTop, setPopoverTop] = useUntilLeft<number | undefined>(undefined);
   const { isBusy, whileBusy, onCancel } = useBusy();
-  const wait = (work: (signal: AbortSignal) => Promise<void>) => void whileBusy(work).catch(toastFailure);
+  const { change, waiting } = useChange();
 
   const closePopover = () => setPopoverTop(undefined);
   useHardwareBack(() => {
@@ -49,12 +50,12 @@ export function Me() {
   const openPopover = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
     setPopoverTop(pageY ? pageY + 12 : 80);
   const take = (position: PositionLink) =>
-    wait((signal) => changePosition(position, signal).then(closePopover));
+    void change({ ...changeOfPosition(position), onDone: closePopover });
 
   function follow({ usage, open }: Entry) {
     if (usage) void sendBuryingPoint(...usage);
     const work = open(person);
-    if (work) wait(work);
+    if (work) whileBusy(work).catch(toastFailure);
   }
 
   return (
@@ -101,6 +102,7 @@ export function Me() {
         </>
       )}
       <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay {...waiting} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, radius, shadow, text } from '../../core/theme/theme';
 import type { PositionLink } from '../../domain/persons/persons';
 import { ChoiceRows } from '../../widgets/lists/ChoiceRows';
-import { positionText } from './changePosition';
+import { positionText } from './changeOfPosition';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 

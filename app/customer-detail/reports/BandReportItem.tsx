@@ -3,23 +3,19 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { OrderTag } from '../../business/customers/OrderTag';
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
+import { insist } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/time/dates';
-import { globalToast } from '../../core/toast';
 import { joined, spread } from '../../core/tool/texts';
-import { useWork } from '../../core/useWork';
 import { type BandReportRecord, reportedRoomName } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import type { Change } from '../../widgets/changes/sendChange';
+import { useChange } from '../../widgets/changes/useChange';
 import { FactTable } from '../../widgets/details/FactTable';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { confirm } from '../../widgets/dialogs/confirm';
-import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
@@ -31,8 +27,7 @@ type Props = {
 };
 
 export function BandReportItem({ item, canChange }: Props) {
-  const work = useWork();
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { change, waiting } = useChange();
   const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
   const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
   const isChangeable = isOpen && canChange;
@@ -64,10 +59,10 @@ export function BandReportItem({ item, canChange }: Props) {
           ]}
         />
         <View style={styles.buttons}>
-          {isChangeable && <Act label="取消报备" onPress={() => work(() => cancelReport(item, whileBusy))} />}
+          {isChangeable && <Act label="取消报备" onPress={() => void change(cancellationOf(item))} />}
           {!!saasPersonPhone && <Act label="联系招商人员" onPress={() => void dial(saasPersonPhone)} />}
         </View>
-        <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+        <LoadingOverlay {...waiting} />
       </View>
     </TimelineItem>
   );
@@ -76,15 +71,15 @@ export function BandReportItem({ item, canChange }: Props) {
 const operatorOf = ({ operatorName, operatorOrgName }: BandReportRecord) =>
   joined([operatorName, operatorOrgName && `（${operatorOrgName}）`], '');
 
-async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
-  if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
-  const isCancelled = await thenTell(
-    whileBusy((signal) => post(APIS.cancelReportl, report, signal)),
-    recordChanged.viewing,
-  );
-  if (!isCancelled) throw new Explained('取消失败');
-  globalToast.show('取消成功');
-}
+const cancellationOf = (report: BandReportRecord): Change => ({
+  record: `report ${report.bandReportId}`,
+  act: 'cancel',
+  about: `报备${report.bandReportNo ?? ''}`,
+  question: { title: '确定要取消报备吗？' },
+  send: (signal) => insist('post', APIS.cancelReportl, report, '取消失败', signal),
+  doneText: '取消成功',
+  tellOthers: recordChanged.viewing,
+});
 
 const EditLink = ({ onPress }: { onPress: () => void }) => (
   <Pressable role="button" hitSlop={10} onPress={onPress} style={styles.edit}>

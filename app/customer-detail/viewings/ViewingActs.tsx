@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { recordChanged } from '../../business/recordChanged';
+import { changeOfViewing } from '../../business/viewings/changeOfViewing';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
+import { insist } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -13,9 +11,9 @@ import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import type { Change } from '../../widgets/changes/sendChange';
+import { useChange } from '../../widgets/changes/useChange';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { confirm } from '../../widgets/dialogs/confirm';
-import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder };
@@ -23,20 +21,20 @@ type Props = { viewing: BandLookRecord; order: CustomerOrder };
 /** Buttons to change, finish or cancel a booked viewing. */
 export function ViewingActs({ viewing, order }: Props) {
   const work = useWork();
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { change, waiting } = useChange();
   const acts = {
-    变更: () => changeViewing(viewing, order),
-    完成: async () => finishViewing(viewing, order),
-    取消: () => cancelViewing(viewing, whileBusy),
+    变更: () => work(() => changeViewing(viewing, order)),
+    完成: () => finishViewing(viewing, order),
+    取消: () => change(cancellationOf(viewing)),
   };
   return (
     <View style={styles.acts}>
       {Object.entries(acts).map(([name, act]) => (
-        <ThemedButton key={name} type="primary" width={70} height={32} onPress={() => work(act)}>
+        <ThemedButton key={name} type="primary" width={70} height={32} onPress={() => void act()}>
           {name}
         </ThemedButton>
       ))}
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay {...waiting} />
     </View>
   );
 }
@@ -50,16 +48,15 @@ async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder
 const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrder) =>
   push('Reservation', { title: '完成带看', type: 'FINISH', orderDetail, bandLookId });
 
-async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
-  const { customerName, bandLookTime } = viewing;
-  const title = `确定取消客户${customerName ?? ''}${bandLookTime ?? ''}的带看预约？`;
-  if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
-  const isCancelled = await thenTell(
-    whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal)),
-    recordChanged.viewing,
-  );
-  if (!isCancelled) throw new Explained('取消失败');
-  globalToast.show('取消成功');
+function cancellationOf(viewing: BandLookRecord): Change {
+  const change = changeOfViewing({ ...viewing, time: viewing.bandLookTime });
+  return {
+    ...change,
+    act: 'cancel',
+    question: { title: `确定取消${change.about}？`, okText: '是', cancelText: '否' },
+    send: (signal) => insist('post', APIS.cancelBandLook, cancelRequest(viewing), '取消失败', signal),
+    doneText: '取消成功',
+  };
 }
 
 const styles = StyleSheet.create({

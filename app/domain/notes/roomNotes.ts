@@ -48,3 +48,7 @@ export type RoomNoteRecord = { roomNoteId: string; roomId: string; roomNo: strin
     /** The signed-in broker's opinion of it. */
     roomNoteCommentTypeEnum: RoomNoteComment;
   }>;
+
+/** Tells a note from others, in words. */
+export const noteName = ({ roomNo, operatorName }: Pick<RoomNoteRecord, 'roomNo' | 'operatorName'>) =>
+  `${operatorName ?? ''}关于${roomNo}的看房笔记`;

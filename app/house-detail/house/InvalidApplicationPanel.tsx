@@ -5,17 +5,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
+import { insist } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useSlowPress } from '../../widgets/buttons/useSlowPress';
+import { useChange } from '../../widgets/changes/useChange';
 
 const READING_TIME = 1000;
 
@@ -30,7 +27,7 @@ const endings = {
  */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const navigation = useNavigation();
-  const work = useWork();
+  const { change } = useChange();
   const { data: person } = usePerson();
   const [isGone, setIsGone] = useState(false);
   useEffect(() => {
@@ -43,21 +40,22 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   }, [isGone, navigation]);
 
   const application = house.roomApplyInvalidForRoomDetailVO;
-  const { isSlow, press: agree } = useSlowPress(() =>
-    work(async () => {
-      const { path, state } = endings[house.leaseTypeEnum];
-      const isDone = await thenTell(
-        post(path, { applyInvalidId: application?.applyInvalidId, operationType: 0 }),
-        () => {
-          recordChanged.house(house.leaseTypeEnum, house.actualUseEnum);
-          emit('refreshHome');
-        },
-      );
-      if (!isDone) throw new Explained('处理失败');
-      globalToast.show(`处理成功，房源已转为${state}/资料房源`);
-      setIsGone(true);
-    }),
-  );
+  const { isSlow, press: agree } = useSlowPress(() => {
+    const { path, state } = endings[house.leaseTypeEnum];
+    const agreement = { applyInvalidId: application?.applyInvalidId, operationType: 0 } as const;
+    return change({
+      record: `house ${house.roomId}`,
+      act: 'end',
+      about: `房源${house.roomNo}的转无效申请`,
+      send: (signal) => insist('post', path, agreement, '处理失败', signal),
+      doneText: `处理成功，房源已转为${state}/资料房源`,
+      tellOthers() {
+        recordChanged.house(house.leaseTypeEnum, house.actualUseEnum);
+        emit('refreshHome');
+      },
+      onDone: () => setIsGone(true),
+    });
+  });
 
   const isHis = !!house.expandId && house.expandId === person?.id;
   if (isGone || !isHis || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;

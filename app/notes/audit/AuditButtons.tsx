@@ -1,17 +1,13 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { changeNotes } from '../../business/notes/changeNotes';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { Explained, Refused } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import { closeRoute } from '../../core/navigation/navigation';
+import { Refused } from '../../core/http/failures';
+import { insist } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
-import { useWork } from '../../core/useWork';
-import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
-import type { Sent } from '../../domain/replies/replies';
+import { noteName, type RoomNoteRecord } from '../../domain/notes/roomNotes';
+import { useChange } from '../../widgets/changes/useChange';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
@@ -19,36 +15,34 @@ import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDial
 const TOO_LATE = 'G1090';
 
 export function AuditButtons({ note }: { note: RoomNoteRecord }) {
-  const { key } = useRoute();
-  const { isBusy, whileBusy, onCancel } = useBusy();
-  const work = useWork();
+  const { change, waiting } = useChange();
   const [isAsking, setIsAsking] = useState(false);
   const { roomNoteId, updateTime, leaseTypeEnum, status } = note;
 
-  const close = () => closeRoute(key);
-  async function decide(decision: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) {
-    const answer: Sent<typeof APIS.auditRoomNote> = {
-      roomNoteId,
-      updateTime,
-      rejectReason,
-      roomNoteStatusEnum: decision,
-    };
-    try {
-      const isDone = await changeNotes(leaseTypeEnum ?? 'RENT', post(APIS.auditRoomNote, answer, signal));
-      if (!isDone) throw new Explained('操作失败');
-    } catch (error) {
-      if (error instanceof Refused && error.status === TOO_LATE) close();
-      throw error;
-    }
-    globalToast.show('提交成功');
-    close();
-  }
+  const decide = (roomNoteStatusEnum: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) => {
+    const decision = { roomNoteId, updateTime, rejectReason, roomNoteStatusEnum };
+    return insist('post', APIS.auditRoomNote, decision, '操作失败', signal);
+  };
+  const decided = {
+    about: noteName(note),
+    doneText: '提交成功',
+    tellOthers: () => recordChanged.note(leaseTypeEnum ?? 'RENT'),
+    closes: true,
+    ends: (error: unknown) => error instanceof Refused && error.status === TOO_LATE,
+  };
+  const pass = () =>
+    change({
+      ...decided,
+      record: `note ${roomNoteId}`,
+      act: 'pass',
+      send: (signal) => decide('PASS', signal),
+    });
 
   return (
     <>
       <FooterButtons
         buttons={[
-          { text: '通过', onPress: () => void work(() => whileBusy((signal) => decide('PASS', signal))) },
+          { text: '通过', onPress: () => void pass() },
           {
             text: '不通过',
             isRefusal: true,
@@ -60,6 +54,7 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
         ]}
       />
       <ReasonPromptDialog
+        {...decided}
         visible={isAsking}
         title="不通过原因"
         placeholder="请填写审核不通过原因"
@@ -68,7 +63,7 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
         onConfirm={(reason, signal) => decide('REJECT', signal, reason)}
         onCancel={() => setIsAsking(false)}
       />
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay {...waiting} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changeNotes } from '../../business/notes/changeNotes';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { failureText } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -53,10 +53,10 @@ export function NoteSections({ title, house, opening }: Props) {
     rows: groups.flatMap(({ sections }) => noteRows(house, sections)),
     async send(complete, { signal }) {
       const written = { ...complete, roomId, roomNo, leaseTypeEnum };
-      const sent = isNew
+      const sent: Promise<unknown> = isNew
         ? post(APIS.saveRoomNote, { ...written, createOperatorPositionId: person?.positionId }, signal)
         : post(APIS.updateRoomNote, { ...written, roomNoteId }, signal);
-      await changeNotes(leaseTypeEnum, sent).catch((error) => {
+      await sent.catch((error) => {
         if (isNew)
           sendBuryingAllDetailPoint('ROOM', 'ROOM_NOTE', 'SAVE_ROOM_NOTE_FAILED', failureText(error));
         throw error;
@@ -67,6 +67,7 @@ export function NoteSections({ title, house, opening }: Props) {
     findSaved: isNew ? (sent, signal) => findOwn(house, sent, signal) : undefined,
     thenChanges: setRoomNoteId,
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
+    tellOthers: () => recordChanged.note(leaseTypeEnum),
     onDone: () => record('成功'),
     closes: true,
   });

@@ -1,17 +1,17 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { changeNotes } from '../../business/notes/changeNotes';
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { useRights } from '../../core/session/permissions';
-import { globalToast } from '../../core/toast';
 import { beginUsage } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
-import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
-import { confirm } from '../../widgets/dialogs/confirm';
+import { noteName, type RoomNoteRecord } from '../../domain/notes/roomNotes';
+import { useChange } from '../../widgets/changes/useChange';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { useBusy } from '../../widgets/dialogs/useBusy';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
+
+type Asked = { note: RoomNoteRecord; endUsage: ReturnType<typeof beginUsage> };
 
 /**
  * Brokers can delete their own note. With the right `ROOM_NOTE_DELETE` they can delete any note, but have to
@@ -20,50 +20,63 @@ import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDial
 export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
   const { holds } = useRights();
   const needsReason = holds('ROOM_NOTE_DELETE');
-  const [note, setNote] = useState<RoomNoteRecord>();
-  const [isAsking, setIsAsking] = useState(false);
-  const { isBusy, whileBusy, onCancel } = useBusy();
-  const endUsage = useRef<ReturnType<typeof beginUsage>>(undefined);
+  const [asked, setAsked] = useState<Asked>();
+  /** The note whose dialog is open. */
+  const [open, setOpen] = useState<Asked>();
+  const { change, waiting } = useChange();
 
-  async function remove({ roomNoteId, itself }: RoomNoteRecord, reasonDesc?: string, signal?: AbortSignal) {
+  async function remove({ note, endUsage }: Asked, signal: AbortSignal, reasonDesc?: string) {
+    const { roomNoteId, itself } = note;
     const path = itself ? APIS.deleteRoomNoteOfSelf : APIS.deleteRoomNote;
-    try {
-      await changeNotes(leaseTypeEnum, post(path, { roomNoteId, leaseTypeEnum, reasonDesc }, signal));
-    } catch (error) {
-      endUsage.current?.({ 笔记id: roomNoteId, 操作结果: '失败' });
-      throw error;
-    }
-    setIsAsking(false);
-    globalToast.show('删除成功', 2000);
-    endUsage.current?.({ 笔记id: roomNoteId, 操作结果: '成功' });
+    const removal = post(path, { roomNoteId, leaseTypeEnum, reasonDesc }, signal);
+    const end = (result: string) => endUsage({ 笔记id: roomNoteId, 操作结果: result });
+    removal.then(
+      () => end('成功'),
+      () => end('失败'),
+    );
+    await removal;
   }
+  const removed = {
+    doneText: '删除成功',
+    tellOthers: () => recordChanged.note(leaseTypeEnum),
+  };
 
   return {
     canDelete: ({ itself }: RoomNoteRecord) => !!itself || needsReason,
-    async ask(asked: RoomNoteRecord) {
-      endUsage.current = beginUsage('ROOM', 'ROOM_NOTE', 'DELETE_ROOM_NOTE');
+    async ask(note: RoomNoteRecord) {
+      const next = { note, endUsage: beginUsage('ROOM', 'ROOM_NOTE', 'DELETE_ROOM_NOTE') };
       if (!needsReason) {
-        const isSure = await confirm({ title: '你确定删除这个笔记吗？' });
-        return isSure && whileBusy((signal) => remove(asked, undefined, signal));
+        return change({
+          ...removed,
+          about: noteName(note),
+          record: `note ${note.roomNoteId}`,
+          act: 'delete',
+          question: { title: '你确定删除这个笔记吗？' },
+          send: (signal) => remove(next, signal),
+        });
       }
-      setNote(asked);
-      setIsAsking(true);
+      setAsked(next);
+      setOpen(next);
     },
     dialog: (
       <>
         <ReasonPromptDialog
-          visible={isAsking}
+          {...removed}
+          about={asked && noteName(asked.note)}
+          visible={!!open}
           title="确定删除笔记"
           placeholder="请输入原因"
           maxLength={200}
-          subject={note?.roomNoteId ?? ''}
-          onConfirm={(reason, signal) => remove(note!, reason, signal)}
+          subject={asked?.note.roomNoteId ?? ''}
+          onConfirm={(reason, signal) => remove(asked!, signal, reason)}
+          // By then he may be writing why another note has to go.
+          onDone={() => setOpen((now) => (now === asked ? undefined : now))}
           onCancel={() => {
-            setIsAsking(false);
-            endUsage.current?.({ 操作结果: '取消' });
+            setOpen(undefined);
+            asked?.endUsage({ 操作结果: '取消' });
           }}
         />
-        <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+        <LoadingOverlay {...waiting} />
       </>
     ),
   };

@@ -2,20 +2,15 @@ import { StyleSheet } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
+import { insist } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { push } from '../../core/navigation/navigation';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { useWork } from '../../core/useWork';
+import { useChange } from '../../widgets/changes/useChange';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { confirm } from '../../widgets/dialogs/confirm';
-import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -29,26 +24,27 @@ const question = {
 };
 
 /** An earlier survey of a house. The broker says whether it is still correct. */
-export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
+export function ReserveLook({ route }: ScreenProps<'ReserveLook'>) {
   const { roomKivDetail: house } = route.params;
   const { record, status, isLoading, retry } = useRecord(APIS.getHistoryAppointDetail, { id: house.roomNo });
   const photos = record?.appointImageModel ?? [];
   const video = record?.appointVideoModel;
-  const { isBusy, whileBusy, onCancel } = useBusy();
-  const work = useWork();
+  const { change, waiting } = useChange();
 
-  async function decide(confirmAppointEnum: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') {
+  function decide(confirmAppointEnum: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') {
     const { roomId: id, roomNo, leaseTypeEnum: roomRentSaleTypeEnum } = house;
     const decision = { id, roomNo, confirmAppointEnum, roomRentSaleTypeEnum };
-    const isDone = await thenTell(
-      whileBusy((signal) => post(APIS.confirmRoomAppoint, decision, signal)),
-      () => recordChanged.house(house.leaseTypeEnum, house.actualUseEnum),
-    );
-    if (!isDone) throw new Explained('确认失败');
-    globalToast.show('确认成功');
-    navigation.goBack();
+    return change({
+      record: `survey of ${roomNo}`,
+      act: confirmAppointEnum,
+      about: `房源${roomNo}的实勘`,
+      question: confirmAppointEnum === 'CONFIRM_INVALID' ? question : undefined,
+      send: (signal) => insist('post', APIS.confirmRoomAppoint, decision, '确认失败', signal),
+      doneText: '确认成功',
+      tellOthers: () => recordChanged.house(house.leaseTypeEnum, house.actualUseEnum),
+      closes: true,
+    });
   }
-  const reject = async () => (await confirm(question)) && decide('CONFIRM_INVALID');
 
   return (
     <Page
@@ -57,8 +53,8 @@ export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
         photos.length > 0 && (
           <FooterButtons
             buttons={[
-              { text: '无效', isRefusal: true, onPress: () => work(reject) },
-              { text: '实勘有效', onPress: () => work(() => decide('CONFIRM_EFFECTIVE')) },
+              { text: '无效', isRefusal: true, onPress: () => void decide('CONFIRM_INVALID') },
+              { text: '实勘有效', onPress: () => void decide('CONFIRM_EFFECTIVE') },
             ]}
           />
         )
@@ -89,7 +85,7 @@ export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
           onRetry={status ? retry : undefined}
         />
       )}
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

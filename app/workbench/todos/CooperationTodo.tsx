@@ -3,13 +3,12 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { formatDate, readDate } from '../../core/time/dates';
-import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
 import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
+import { useChange } from '../../widgets/changes/useChange';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { TodoCard } from './TodoCard';
 
@@ -56,16 +55,23 @@ async function agreed({ jsonStr: shown }: Todo) {
 export function CooperationTodo({ todo }: { todo: Todo }) {
   const { createTimeDesc, jsonStr: group } = todo;
   const createTime = readDate(createTimeDesc);
+  const { change } = useChange();
 
   const answer = (operation: boolean) => async () => {
     const offer = operation ? await agreed(todo) : todo;
     if (!offer) return;
     const body = { cooperationGroupId: group.cooperationGroupId, operation, todoId: offer.todoId };
-    await thenTell(post('/security/order/order/cooperationAcceptOrReject', body), () => {
-      recordChanged.customer();
-      reloadOffers();
+    await change({
+      record: `cooperation ${group.cooperationGroupId}`,
+      act: String(operation),
+      about: `客户${group.customerName ?? ''}的合作`,
+      send: (signal) => post('/security/order/order/cooperationAcceptOrReject', body, signal),
+      doneText: operation ? '接受成功' : '拒绝成功',
+      tellOthers() {
+        recordChanged.customer();
+        reloadOffers();
+      },
     });
-    globalToast.show(operation ? '接受成功' : '拒绝成功');
   };
 
   return (

@@ -1,16 +1,17 @@
 import { loadOrder } from '../../business/customers/loadOrder';
-import { recordChanged } from '../../business/recordChanged';
 import { openCustomer } from '../../business/targets/openTargets';
+import { changeOfViewing } from '../../business/viewings/changeOfViewing';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted, Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { useNow } from '../../core/time/useNow';
 import { globalToast } from '../../core/toast';
-import { useWork } from '../../core/useWork';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
+import { useChange } from '../../widgets/changes/useChange';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PlaceButton } from './PlaceButton';
 import { recordTodo } from './recordTodo';
 import { TodoCard } from './TodoCard';
@@ -21,7 +22,8 @@ import { viewingRows } from './viewingRows';
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
   const now = useNow();
-  const opening = useWork();
+  const { open, waiting } = useOpening();
+  const { change } = useChange();
   const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
   function openDetail() {
@@ -32,45 +34,54 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   }
 
   const book = (name: '变更带看' | '完成带看', kind: 'EDIT' | 'FINISH') =>
-    opening(async () => {
+    open(async () => {
       const orderDetail = await loadOrder({ orderId: viewing.orderId });
       return () =>
         push('Reservation', { title: name, type: kind, orderDetail, bandLookId: viewing.bandLookId });
     });
 
-  async function change() {
-    const { editTime } = await loadViewingLimits();
-    const fault = changeFault(startOf(viewing) - Date.now(), editTime);
+  async function rebook() {
+    const fault = await findChangeFault(viewing);
     if (fault) globalToast.show(fault);
     else await book('变更带看', 'EDIT');
   }
 
-  const cancel = () =>
-    settle(
-      post(APIS.cancelBandLook, {
-        bandLookId: viewing.bandLookId,
-        bandLookTime: startOf(viewing),
-        clientName: viewing.customerName,
-        clientPhone: viewing.callerNumber,
-        roomIds: cancelledRooms(viewing),
-      }),
-    );
+  const subject = changeOfViewing({ ...viewing, time: viewing.bandLookTimeDesc });
+
+  function cancel() {
+    const cancelled = {
+      bandLookId: viewing.bandLookId,
+      bandLookTime: startOf(viewing),
+      clientName: viewing.customerName,
+      clientPhone: viewing.callerNumber,
+      roomIds: cancelledRooms(viewing),
+    };
+    return change({
+      ...subject,
+      act: 'cancel',
+      send: (signal) => settled(post(APIS.cancelBandLook, cancelled, signal)),
+      doneText: '操作成功',
+    });
+  }
   const cancelQuestion = {
-    content: `确定取消客户${viewing.customerName ?? ''}${viewing.bandLookTimeDesc ?? ''}的带看预约?`,
+    content: `确定取消${subject.about}?`,
     okText: '是',
     cancelText: '否',
   };
 
   const affirm = (bandLookAffirmStatusEnum: string) => () => {
-    const { todoId } = todo;
-    const { bandLookId } = viewing;
-    const answer = { todoId, bandLookId, bandLookAffirmStatusEnum };
-    return settle(post('/security/order/order/affirmCompanionBandLook', answer));
+    const answer = { todoId: todo.todoId, bandLookId: viewing.bandLookId, bandLookAffirmStatusEnum };
+    return change({
+      ...subject,
+      act: bandLookAffirmStatusEnum,
+      send: (signal) => settled(post('/security/order/order/affirmCompanionBandLook', answer, signal)),
+      doneText: '操作成功',
+    });
   };
 
   const acts = {
     APPOINT_BAND_LOOK: [
-      ...(isAhead(viewing, now) ? [{ text: '变更', act: change }] : []),
+      ...(isAhead(viewing, now) ? [{ text: '变更', act: rebook }] : []),
       { text: '完成', act: () => book('完成带看', 'FINISH'), isMain: true },
       { text: '取消', act: cancel, question: cancelQuestion },
     ],
@@ -82,25 +93,32 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   };
 
   return (
-    <TodoCard
-      title={title}
-      time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
-      rows={viewingRows(todo)}
-      corner={hasPlace && <PlaceButton todo={todo} />}
-      acts={acts[type]}
-      // This card only asks whether the broker came along.
-      onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
-    />
+    <>
+      <TodoCard
+        title={title}
+        time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
+        rows={viewingRows(todo)}
+        corner={hasPlace && <PlaceButton todo={todo} />}
+        acts={acts[type]}
+        // This card only asks whether the broker came along.
+        onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
+      />
+      <LoadingOverlay {...waiting} />
+    </>
   );
 }
 
-/** Shows the result of an action, and reloads the viewing wherever it is shown. */
-async function settle(answer: Promise<boolean | null>) {
-  const isDone = await thenTell(answer, recordChanged.viewing).catch((error) => {
+async function findChangeFault(viewing: BandLookTodo['jsonStr']) {
+  const { editTime } = await loadViewingLimits();
+  return changeFault(startOf(viewing) - Date.now(), editTime);
+}
+
+/** This card tells no reason for a refusal. */
+async function settled(answer: Promise<boolean | null>) {
+  const isDone = await answer.catch((error) => {
     // Without an answer the action may have succeeded.
     if (error instanceof Interrupted || error instanceof Unanswered) throw error;
     return false;
   });
   if (isDone === false) throw new Explained('操作失败');
-  globalToast.show('操作成功');
 }

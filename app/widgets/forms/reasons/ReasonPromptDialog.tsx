@@ -5,11 +5,20 @@ import { stripEmoji } from '../../../core/tool/texts';
 import { DialogBox } from '../../dialogs/DialogBox';
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
 import { TextBox } from '../inputs/TextBox';
+import type { SaveOptions } from '../saving/SaveOptions';
 import { useSave } from '../saving/useSave';
 import { type FormState, useForm } from '../useForm';
 import { useKeptInput } from '../useKeptInput';
 
-type Props = {
+type Written = { reason: string };
+
+/** How it ends; see `useSave`. */
+type Ending = Pick<
+  SaveOptions<Written, unknown, true>,
+  'doneText' | 'tellOthers' | 'onDone' | 'closes' | 'ends'
+>;
+
+type Props = Ending & {
   visible: boolean;
   title: string;
   /** Also the toast if the broker confirms an empty box. */
@@ -18,22 +27,29 @@ type Props = {
   confirmText?: string;
   /** Identifies what the reason is about: a reason that the end of the session cut off is restored only there. */
   subject: string;
-  /** Sends the reason and closes the dialog. If it throws, the broker reads why, and the reason stays. */
-  onConfirm: (reason: string, signal: AbortSignal) => Promise<void>;
+  /** The same in words, for what is told about it elsewhere. */
+  about?: string;
+  /** Sends the reason. If it throws, the broker reads why, and the reason stays. */
+  onConfirm: (reason: string, signal: AbortSignal) => Promise<unknown>;
   onCancel: () => void;
 };
 
-type Written = { reason: string };
-
 /** A dialog that asks for a short reason. For more than that, `ReasonForm` is a screen of its own. */
-export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...props }: Props) {
-  const { placeholder, maxLength, subject, onConfirm, onCancel } = props;
+export const ReasonPromptDialog = (props: Props) => (
+  // While one reason is being sent, the next one may be about something else.
+  <ReasonPrompt key={props.subject} {...props} />
+);
+
+function ReasonPrompt({ visible, title, confirmText = '确定', ...props }: Props) {
+  const { placeholder, maxLength, subject, about, onConfirm, onCancel, ...ending } = props;
   const state = useForm<Written>({ reason: '' });
   const {
     submit,
     isBusy,
     onCancel: stopWaiting,
-  } = useSave(state, {
+  } = useSave<Written, unknown>(state, {
+    ...ending,
+    about: () => about,
     checks: [['reason', (reason) => !reason, placeholder]],
     send: ({ reason }, { signal }) => onConfirm(reason, signal),
     title,

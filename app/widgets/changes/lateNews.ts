@@ -1,0 +1,24 @@
+import { mayBeStored } from '../../core/http/failures';
+import { context } from '../../core/session/context';
+import { globalToast } from '../../core/toast';
+import { notify } from '../dialogs/confirm';
+import { allWindowsClosed } from '../dialogs/windows/openWindows';
+
+/** For a broker who stops waiting for what has been sent: it is heard to its end. */
+export const tellStillSending = () => globalToast.show('仍在提交，有结果会告诉您');
+
+/** For a broker who wants something else of the same record meanwhile. */
+export const tellOtherSending = () => globalToast.show('刚才的提交仍在进行，请等待结果');
+
+/**
+ * Tells a broker who no longer waits why something has failed. By now he may be anywhere, so he has to confirm that he
+ * has read it. `about` says what was sent.
+ */
+export async function notifyLate(error: unknown, { reason, about }: { reason: string; about: string }) {
+  const { managerSid } = context;
+  await allWindowsClosed();
+  // It isn't for the next broker.
+  if (context.managerSid !== managerSid) return;
+  const ending = mayBeStored(error) ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有成功。';
+  await notify({ title: reason, content: `${about}：${ending}` });
+}

@@ -1,0 +1,79 @@
+import { failureText } from '../../core/http/failures';
+import { patientSignal } from '../../core/http/sending';
+import { thenTell } from '../../core/http/thenTell';
+import { isInFront } from '../../core/navigation/frontScreen';
+import { closeRoute } from '../../core/navigation/navigation';
+import { context } from '../../core/session/context';
+import { globalToast } from '../../core/toast';
+import type { confirm } from '../dialogs/confirm';
+import { notifyLate } from './lateNews';
+
+export type Change = {
+  /** Names the record. Until the answer comes it takes no other change, from whichever screen. */
+  record: string;
+  /** Names what is done with it. Whoever asks for the same again only waits for the answer. */
+  act: string;
+  /** What it is about, such as the customer's name, for what is told about it elsewhere. */
+  about: string;
+  /** Asked before it is sent. */
+  question?: Parameters<typeof confirm>[0];
+  /** Throws if it wasn't done. */
+  send: (signal: AbortSignal) => Promise<unknown>;
+  /** Without it, a broker who has waited hears nothing: he sees it. */
+  doneText?: string;
+  /** Has all who show the record load it again, whatever the result: it may have been changed even without an answer. */
+  tellOthers?: () => void;
+  /** Called once it is done, however late. */
+  onDone?: () => void;
+  /** Closes the screen once it is done. */
+  closes?: boolean;
+  /** Refusals after which there is nothing left to decide. They close the screen if he is waiting for them. */
+  ends?: (error: unknown) => boolean;
+};
+
+/** A change that has been sent. */
+export type UnderWay = {
+  act: string;
+  /** The route key of the screen where the broker has asked for it last. */
+  screen: string;
+  isWaitedFor: boolean;
+  over: Promise<void>;
+};
+
+const underWay = new Map<string, UnderWay>();
+
+/** The next broker starts anew. */
+const nameOf = (record: string) => `${context.managerSid} ${record}`;
+
+export const findUnderWay = (record: string) => underWay.get(nameOf(record));
+
+/** Sends a change and hears it to its end, wherever the broker is by then. */
+export function sendChange(change: Change, screen: string): UnderWay {
+  const name = nameOf(change.record);
+  const own: UnderWay = { act: change.act, screen, isWaitedFor: true, over: Promise.resolve() };
+  underWay.set(name, own);
+  own.over = hear(change, own, () => name === nameOf(change.record)).finally(() => underWay.delete(name));
+  return own;
+}
+
+async function hear(change: Change, own: UnderWay, isSameSession: () => boolean) {
+  const { about, doneText, onDone, closes, ends } = change;
+  const isLate = () => !own.isWaitedFor || (!!own.screen && !isInFront(own.screen));
+  const close = () => closeRoute(own.screen);
+  try {
+    await thenTell(change.send(patientSignal()), change.tellOthers ?? (() => {}));
+  } catch (error) {
+    const reason = failureText(error);
+    if (!reason || !isSameSession()) return;
+    if (isLate()) return void notifyLate(error, { reason, about });
+    globalToast.show(reason);
+    if (ends?.(error)) close();
+    return;
+  }
+  if (!isSameSession()) return;
+  // In a list, the next record may have his attention by now.
+  if (isLate()) globalToast.show(`${about}：${doneText ?? '操作成功'}`);
+  else if (doneText) globalToast.show(doneText);
+  onDone?.();
+  if (closes) close();
+}

@@ -1,0 +1,46 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useState } from 'react';
+
+import { takeTap } from '../../core/native/touch/doubleTaps';
+import { confirm } from '../dialogs/confirm';
+import { tellOtherSending, tellStillSending } from './lateNews';
+import { type Change, findUnderWay, sendChange, type UnderWay } from './sendChange';
+
+/**
+ * For a button that changes something without a form. Pass `waiting` to a `LoadingOverlay`: the broker can stop waiting,
+ * and hears how it has ended all the same.
+ */
+export function useChange() {
+  const screen = use(NavigationRouteContext)?.key ?? '';
+  const [cover, setCover] = useState<{ lift: () => void }>();
+
+  /** Settles when the broker no longer waits. */
+  async function change(wanted: Change) {
+    const { record, act, question } = wanted;
+    if (!takeTap()) return;
+    if (!findUnderWay(record) && question && !(await confirm(question))) return;
+    const known = findUnderWay(record);
+    if (known && known.act !== act) return tellOtherSending();
+    await waitFor(known ?? sendChange(wanted, screen));
+  }
+
+  const waitFor = (sent: UnderWay) =>
+    new Promise<void>((goOn) => {
+      const own = {
+        lift() {
+          sent.isWaitedFor = false;
+          tellStillSending();
+          uncover();
+        },
+      };
+      function uncover() {
+        setCover((now) => (now === own ? undefined : now));
+        goOn();
+      }
+      Object.assign(sent, { screen, isWaitedFor: true });
+      setCover(own);
+      void sent.over.finally(uncover);
+    });
+
+  return { change, waiting: { visible: !!cover, onCancel: () => cover?.lift() } };
+}
