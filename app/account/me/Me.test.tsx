@@ -1,5 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { APIS } from '../../core/http/apis';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { loadPerson } from '../../core/session/person';
 import { storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
 
@@ -59,6 +62,23 @@ it('leaves everything as it was when the change is refused', async () => {
   expect(await screen.findByText('该职位已停用')).toBeOnTheScreen();
   expect(screen.getByText('启明一组-行政助理')).toBeOnTheScreen();
   expect(shownRows()).toEqual(guarded);
+});
+
+it.each([
+  ['is taken', {}, '切换到启明一组-行政助理：操作成功', '行政助理'],
+  ['is taken without an answer', { isLost: true }, '切换到启明一组-行政助理：操作成功', '行政助理'],
+  ['is refused', { status: 'E0001', message: '该职位已停用' }, '该职位已停用', '区域经理'],
+])('tells a broker who has stopped waiting that the position %s', async (_, answer, told, held) => {
+  const office = await openMe('13800000001');
+  await office.force({ path: APIS.changePosition, isHeld: true, ...answer });
+  await userEvent.press(await screen.findByText(/区域经理/));
+  await userEvent.press(screen.getByText('启明一组-行政助理'));
+  await waitFor(async () => expect(await office.asked(APIS.changePosition)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await userEvent.press(screen.getByRole('tab', { name: '房源' }));
+  await office.release();
+  expect(await screen.findByText(told)).toBeOnTheScreen();
+  expect((await loadPerson()).positionName).toBe(held);
 });
 
 it('keeps the last balance when a later request fails', async () => {
