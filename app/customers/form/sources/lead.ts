@@ -84,16 +84,40 @@ export function structureParams(lead: PackageClueRecord): Known {
   };
 }
 
-/**
- * A lead from the common pool, where a price of 0 means none. Its number is shown masked, because the pool
- * counts who uncovers it.
- */
+/** What the form takes from a lead of the common pool. The broker himself asks for the rest. */
+const poolFields = [
+  'customerTypeEnum',
+  'customerTypeEnumDesc',
+  'businessSegmentsEnum',
+  'businessSegmentsEnumDesc',
+  'requirementTypeEnum',
+  'requirementTypeEnumDesc',
+  'orderChannelEnum',
+  'orderChannelEnumDesc',
+  'orderSourceEnum',
+  'orderSourceEnumDesc',
+  'orderLineTypeEnum',
+  'orderLineTypeEnumDesc',
+  'intentionCityName',
+  'intentionRegionIds',
+  'intentionRegionNames',
+  'intentionBusinessAreaIds',
+  'intentionBusinessAreaNames',
+  'minArea',
+  'maxArea',
+  'minTotalRent',
+  'maxTotalRent',
+  'minUnitRent',
+  'maxUnitRent',
+] as const satisfies (keyof PoolLeadForCustomer)[];
+
+/** In the pool a price of 0 means none. The number is shown masked, because the pool counts who uncovers it. */
 export function fromPoolLead(lead: PoolLeadForCustomer): Known {
   const callerNumber = localPhone(lead.callerNumber);
   return {
     orderLineTypeEnum: 'OTHER',
     orderLineTypeEnumDesc: '其他',
-    ...known(Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0))),
+    ...known(Object.fromEntries(poolFields.map((field) => [field, lead[field] || null]))),
     callerNumber: maskPhone(callerNumber, 'lead'),
     callerNumberNature: callerNumber,
     ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),

@@ -25,13 +25,14 @@ it.each([
   }),
 );
 
-it('takes the price that a plan knows, and no prices of 0 from the pool', () => {
+it('takes the price that a plan knows, and from the pool no prices of 0 and no kind', () => {
   expect(fromPlan({ intentionType: 'NORMAL', minUnitRent: 80, maxUnitRent: null })).toMatchObject({
     minUnitRent: '80',
     orderPriceEnum: 1,
   });
-  const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80 } as Parameters<typeof fromPoolLead>[0];
-  expect(fromPoolLead(pool)).toEqual({
+  // The kind that the office assumes has no name, so that its row would look empty.
+  const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80, intentionType: 'SHARE' };
+  expect(fromPoolLead(pool as Parameters<typeof fromPoolLead>[0])).toEqual({
     callerNumber: '',
     callerNumberNature: '',
     minUnitRent: '80',
