@@ -38,7 +38,7 @@ export function ChoiceButtons<Option extends Choice>({
           type={isChosen(option) ? 'primary' : 'default'}
           aria-selected={isChosen(option)}
           disabled={isDisabled?.(option)}
-          height={28}
+          height={ROW_HEIGHT}
           // A long text from the server makes the button wider, instead of breaking into a second line.
           style={{ width: 'auto', minWidth, paddingHorizontal: 4 }}
           fontStyle={styles.label}
@@ -55,7 +55,12 @@ export function ChoiceButtons<Option extends Choice>({
 const ROW = 300;
 const LEAST_GAP = 5;
 
+export const ROW_HEIGHT = 28;
+export const ROW_GAP = 10;
+export const heightOfButtons = (count: number, perRow: number) =>
+  Math.ceil(count / perRow) * (ROW_HEIGHT + ROW_GAP) - ROW_GAP;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ROW_GAP },
   label: { fontSize: 12 },
 });

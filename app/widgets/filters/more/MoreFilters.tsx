@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
@@ -38,6 +39,7 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
     exclusions?.open(value) ?? { values: value, greyed: [] },
   );
   const requestData = useRequestData(form);
+  const [room, setRoom] = useState<number>();
 
   function confirm() {
     const fault = firstRangeFault(form, values);
@@ -52,7 +54,11 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
 
   return (
     <View style={styles.filters}>
-      <ScrollView {...dragHidesKeyboard}>
+      <ScrollView
+        {...dragHidesKeyboard}
+        // A keyboard takes some of it for a while.
+        onLayout={({ nativeEvent: { layout } }) => setRoom((most = 0) => Math.max(most, layout.height))}
+      >
         <MoreForm
           form={form}
           value={values}
@@ -63,6 +69,7 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
             })
           }
           requestData={requestData}
+          room={room}
           isDisabled={(section, choice) => !!exclusions?.isGreyed(greyed, section, choice)}
         />
       </ScrollView>

@@ -9,10 +9,11 @@ import {
   flatChoices,
   type RangeSection,
 } from '../../../domain/filters/FilterForm';
-import { ChoiceButtons } from '../choices/ChoiceButtons';
+import { ChoiceButtons, heightOfButtons } from '../choices/ChoiceButtons';
 import { DateRangeInput } from '../ranges/DateRangeInput';
 import { HenText } from '../ranges/HenText';
-import { RangeInput } from '../ranges/RangeInput';
+import { RANGE_HEIGHT, RangeInput } from '../ranges/RangeInput';
+import { BELOW_TITLE, gapIn, TITLE } from './formGap';
 import type { RequestData } from './requestEnumData';
 import {
   type FilterValues,
@@ -36,14 +37,16 @@ type Props = {
   /** From `useRequestData`. A section is hidden until its choices are there. */
   requestData: RequestData;
   isDisabled?: (section: OptionSection, choice: FilterChoice) => boolean;
+  /** The height of the window in which it scrolls. */
+  room?: number;
 };
 
 /** The "更多" filters of a list, drawn from their table. */
-export function MoreForm({ form, value, onChange, requestData, isDisabled }: Props) {
+export function MoreForm({ form, value, onChange, requestData, isDisabled, room = Infinity }: Props) {
   // First draws only the sections that can be seen; the others follow right after.
   const ready = useDeferredValue(Infinity, IN_SIGHT);
   return (
-    <View style={styles.form}>
+    <View style={[styles.form, { gap: gapIn(heightsOf(form, requestData), room) }]}>
       {withFollowUps(form, value)
         .slice(0, ready)
         .map((section) => {
@@ -59,8 +62,8 @@ export function MoreForm({ form, value, onChange, requestData, isDisabled }: Pro
               />
             );
           }
-          const choices = section.type === 'request' ? requestData[section.fields] : undefined;
-          if (section.type === 'request' && !choices?.length) return null;
+          const choices = choicesOf(section, requestData);
+          if (!choices.length) return null;
           return (
             <Options
               key={section.title}
@@ -78,6 +81,19 @@ export function MoreForm({ form, value, onChange, requestData, isDisabled }: Pro
 
 const IN_SIGHT = 5;
 
+/** Without the sections that follow from a choice: a press must not move the others. */
+const heightsOf = (form: FilterForm, requestData: RequestData) =>
+  form.flatMap((section) => {
+    if (section.type === 'range' || section.type === 'daterange') return [RANGE_HEIGHT];
+    const { length } = choicesOf(section, requestData);
+    return length ? [heightOfButtons(length, perRowOf(section))] : [];
+  });
+
+const perRowOf = ({ type }: OptionSection) => (type === 'selectRole' ? 3 : 4);
+
+const choicesOf = (section: OptionSection, requestData: RequestData) =>
+  section.type === 'request' ? (requestData[section.fields] ?? []) : flatChoices(section.dataSource);
+
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>
@@ -87,17 +103,16 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 type OptionsProps = Pick<Props, 'onChange' | 'isDisabled'> & {
   section: OptionSection;
-  choices?: FilterChoice[];
+  choices: readonly FilterChoice[];
   held: unknown;
 };
 
 function Options({ section, choices, held, onChange, isDisabled }: OptionsProps) {
-  const all = section.type === 'request' ? (choices ?? []) : flatChoices(section.dataSource);
   return (
     <Section title={section.title}>
       <ChoiceButtons
-        perRow={section.type === 'selectRole' ? 3 : 4}
-        options={all}
+        perRow={perRowOf(section)}
+        options={choices}
         isChosen={(choice) => isChosen(section, choice, held)}
         isDisabled={(choice) => !!isDisabled?.(section, choice)}
         onPress={(choice) => onChange((old) => pressChoice(section, choice, old), choice)}
@@ -130,7 +145,7 @@ function Range({ section, low, high, onChange }: RangeProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: space.large, padding: space.medium },
-  section: { gap: 10 },
-  title: { fontSize: 16, color: colors.text },
+  form: { padding: space.medium },
+  section: { gap: BELOW_TITLE },
+  title: { fontSize: 16, lineHeight: TITLE, color: colors.text },
 });

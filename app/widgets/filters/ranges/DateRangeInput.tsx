@@ -8,7 +8,7 @@ import { useNow } from '../../../core/time/useNow';
 import { DatePickerField } from '../../dates/DatePickerField';
 import { type DateRange, dateRangeFault, type DateRangeRules, isWrongDateOrder } from './dateRangeRules';
 import { HenText } from './HenText';
-import type { Validated } from './RangeInput';
+import { RANGE_HEIGHT, type Validated } from './RangeInput';
 
 type Props = DateRangeRules & {
   value?: DateRange;
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,
-    height: 30,
+    height: RANGE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,

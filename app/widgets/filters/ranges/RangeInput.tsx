@@ -89,11 +89,13 @@ export function RangeInput({
   );
 }
 
+export const RANGE_HEIGHT = 30;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { flex: 1, height: 30, borderBottomWidth: StyleSheet.hairlineWidth },
+  box: { flex: 1, height: RANGE_HEIGHT, borderBottomWidth: StyleSheet.hairlineWidth },
   framed: { borderWidth: StyleSheet.hairlineWidth, borderRadius: 4 },
   input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, textAlign: 'center', color: colors.text },
   besideUnit: { paddingRight: 20 },
-  unit: { position: 'absolute', right: 4, lineHeight: 30, fontSize: 13, color: '#A5AAB4' },
+  unit: { position: 'absolute', right: 4, lineHeight: RANGE_HEIGHT, fontSize: 13, color: '#A5AAB4' },
 });
