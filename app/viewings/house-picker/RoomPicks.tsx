@@ -8,6 +8,7 @@ import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRoomItem } from '../../domain/viewings/viewings';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import type { Pages } from '../../widgets/lists/usePages';
+import { WithoutKeyboard } from '../../widgets/page/WithoutKeyboard';
 
 const MOST = 10;
 
@@ -52,14 +53,16 @@ export function RoomPicks<Row>(props: Props<Row>) {
         isChosen={(row) => picks.some(({ roomId }) => roomId === idOf(row))}
         onPress={toggle}
       />
-      <FooterButtons
-        buttons={[
-          {
-            text: `确定添加(已选择${picks.length}套)`,
-            onPress: () => onConfirm({ items: [...picks, ...others], type }),
-          },
-        ]}
-      />
+      <WithoutKeyboard>
+        <FooterButtons
+          buttons={[
+            {
+              text: `确定添加(已选择${picks.length}套)`,
+              onPress: () => onConfirm({ items: [...picks, ...others], type }),
+            },
+          ]}
+        />
+      </WithoutKeyboard>
     </View>
   );
 }
