@@ -31,13 +31,19 @@ export function CardTile({ side, url, onAdd, onRemove }: Props) {
 
   return (
     <View style={styles.column}>
-      <Pressable role="button" accessibilityLabel={'上传' + side} onPress={choose} style={styles.tile}>
-        {url ? (
-          // Identity cards must not stay in the phone's picture cache.
-          <Picture url={url + '-p400x300'} cachePolicy="none" style={styles.picture} />
-        ) : (
-          <Image source={placeholders[side]} style={styles.drawing} />
-        )}
+      <Pressable role="button" accessibilityLabel={'上传' + side} onPress={choose} style={styles.whole}>
+        <View style={styles.tile}>
+          {url ? (
+            // Identity cards must not stay in the phone's picture cache.
+            <Picture url={url + '-p400x300'} cachePolicy="none" style={styles.picture} />
+          ) : (
+            <Image source={placeholders[side]} style={styles.drawing} />
+          )}
+        </View>
+        <Text style={styles.label}>
+          {!url && <Text style={styles.add}>点击上传</Text>}
+          {side}
+        </Text>
       </Pressable>
       {!!url && (
         <Pressable
@@ -50,16 +56,13 @@ export function CardTile({ side, url, onAdd, onRemove }: Props) {
           <IconFont name="guanbi" size={10} color={colors.surface} />
         </Pressable>
       )}
-      <Text style={styles.label}>
-        {!url && <Text style={styles.add}>点击上传</Text>}
-        {side}
-      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 8 },
+  column: { flex: 1 },
+  whole: { gap: 8 },
   tile: {
     height: 110,
     alignItems: 'center',
