@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: space.tiny,
   },
-  remove: { paddingVertical: space.medium, paddingRight: space.tiny },
+  // Above the room, whose margin begins under the icon.
+  remove: { zIndex: 1, paddingVertical: space.medium, paddingRight: space.tiny },
   room: { flex: 1, paddingBottom: 12 },
   // Lines the texts up with the edge of the form, and brings the picture near the button.
   card: { marginLeft: -space.small, marginRight: -space.medium },

@@ -14,6 +14,9 @@ import {
 import { heldState } from '../../core/native/heldState';
 import { Primary } from '../../core/theme/theme';
 
+/** What a thumb hits without aiming, in points. Around lower buttons it may land that much above or below. */
+const THUMB = 44;
+
 type Props = {
   onPress?: (event: GestureResponderEvent) => void;
   type?: keyof typeof Primary.button;
@@ -72,6 +75,7 @@ export function ThemedButton({
     ...(type === 'vacuity' &&
       !disabled && { borderWidth: StyleSheet.hairlineWidth, borderColor: Primary.active }),
   };
+  const around = Math.max(0, (THUMB - height) / 2);
   const labelColor = type === 'text' ? (disabled ? '#c3c3c3' : Primary.active) : color;
 
   return (
@@ -82,7 +86,7 @@ export function ThemedButton({
       aria-busy={loading}
       {...heldState(props['aria-selected'])}
       disabled={disabled || loading}
-      hitSlop={isBox ? undefined : 8}
+      hitSlop={isBox ? { top: around, bottom: around } : 8}
       onPress={onPress}
       style={({ pressed }) => [type !== 'view' && styles.row, isBox && box, pressed && styles.pressed, style]}
     >

@@ -82,7 +82,8 @@ function SharingSwitch({ item, source }: Pick<Props, 'item' | 'source'>) {
         role="switch"
         aria-checked={isShared}
         accessibilityLabel="共享录音"
-        hitSlop={8}
+        // The gap on the left belongs to the small icon there.
+        hitSlop={{ top: 8, right: 8, bottom: 8 }}
         onPress={() => void change(!isShared)}
         style={styles.sharing}
       >

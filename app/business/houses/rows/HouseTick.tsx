@@ -39,5 +39,11 @@ export const HouseTick = ({ tick, title }: { tick: Tick; title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  tick: { justifyContent: 'center', paddingLeft: space.medium },
+  // Lies over the row's own margin: a finger that just misses the icon must not open the house.
+  tick: {
+    zIndex: 1,
+    justifyContent: 'center',
+    marginRight: -space.medium,
+    paddingHorizontal: space.medium,
+  },
 });

@@ -104,7 +104,7 @@ type TouchProps = { onPress?: () => void; style: StyleProp<ViewStyle>; children:
 
 const Touch = ({ onPress, style, children }: TouchProps) =>
   onPress ? (
-    <Pressable role="button" hitSlop={4} onPress={onPress} style={style}>
+    <Pressable role="button" hitSlop={2} onPress={onPress} style={style}>
       {children}
     </Pressable>
   ) : (

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { colors, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 
 type Props = { isCover: boolean; onPress: () => void };
 
@@ -9,6 +9,7 @@ export const CoverMark = ({ isCover, onPress }: Props) => (
   <Pressable
     role="button"
     disabled={isCover}
+    hitSlop={{ top: space.small, bottom: space.tiny / 2 }}
     onPress={onPress}
     style={[styles.mark, isCover && styles.cover]}
   >

@@ -25,7 +25,13 @@ export function KindButton({ selected, name, kinds, disabled, onChange }: Props)
   }
 
   return (
-    <Pressable role="button" disabled={disabled} onPress={choose} style={styles.button}>
+    <Pressable
+      role="button"
+      disabled={disabled}
+      hitSlop={{ top: space.tiny / 2, bottom: 10 }}
+      onPress={choose}
+      style={styles.button}
+    >
       <Text numberOfLines={1} style={[styles.name, !name && styles.open]}>
         {name || '请选择类型'}
       </Text>
