@@ -97,6 +97,24 @@ test('a house that the office stores late is seen in its list, and the next one 
   await expect(shown(page, '产权类型')).not.toContainText('个人产权');
 });
 
+test('a house that is corrected while it is being saved is changed', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
+  await entersOffice(broker, page);
+  await broker.practice('answers', { path: '/security/room/room/saveRoom', isHeld: true });
+  await page.getByRole('button', { name: '提交' }).click();
+  await broker.taps('取消');
+  await broker.taps('上一步');
+  await shown(page, '物业费').fill('20');
+  await broker.taps('下一步');
+  await broker.practice('release');
+  await broker.sees('刚才的内容已经保存，之后的修改尚未保存');
+  await page.getByRole('button', { name: '提交' }).click();
+  await broker.sees('[写字楼-出租]栖云科创大厦 A座');
+  expect((await broker.lastAsked('/editRoomForExpand')).body).toMatchObject({ propertyFee: '20' });
+});
+
 test('a house that was stored without an answer counts as saved when its broker sends it again', async ({
   broker,
   page,

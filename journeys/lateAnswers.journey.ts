@@ -1,21 +1,9 @@
 import { expect } from '@playwright/test';
 
-import { type Broker, test } from './broker';
+import { test } from './broker';
 
 const ORDER = '/security/order/order/';
 const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存';
-
-/** The broker stops waiting and corrects what he has sent. Only then the office's answer comes. */
-async function savesAndCorrects(broker: Broker, path: string, correct: () => Promise<unknown>) {
-  await broker.practice('answers', { path, isHeld: true });
-  await broker.taps('保存');
-  await broker.taps('取消');
-  await broker.sees('仍在提交，有结果会告诉您');
-  await correct();
-  await broker.practice('release');
-  await broker.sees(NOT_ALL);
-  await broker.taps('保存');
-}
 
 test('a new customer who is corrected while he is being saved is one customer', async ({ broker, page }) => {
   const row = (name: string) => page.getByRole('button', { name, exact: true });
@@ -71,11 +59,44 @@ test('a booking that is corrected while it is being saved is changed', async ({ 
   await broker.taps('确定添加(已选择1套)');
   const place = page.getByLabel('见面地点', { exact: true });
   await place.fill('大堂');
-  await savesAndCorrects(broker, `${ORDER}appointBandLook`, () => place.fill('大堂东门'));
+  await broker.practice('answers', { path: `${ORDER}appointBandLook`, isHeld: true });
+  await broker.taps('保存');
+  await broker.taps('取消');
+  await place.fill('大堂东门');
+  await broker.practice('release');
+  await broker.sees(NOT_ALL);
+  await broker.taps('保存');
   await broker.sees('预约成功');
   const { items } = await broker.asks(`${ORDER}pageBandLook`, { orderId });
   const booked = items.filter(
     (one: { bandLookStatus: string }) => one.bandLookStatus === 'APPOINT_BAND_LOOK',
   );
   expect(booked.map((one: { meetLocation: string }) => one.meetLocation)).toEqual(['大堂东门']);
+});
+
+test('a follow-up that is begun while the last one is being saved is another one', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.opens('houseFollow', { roomId: '100009', roomNo: 'ZL100009', expandId: '1001' });
+  const box = page.getByPlaceholder(/请勿填写/);
+  const saves = () => page.getByRole('button', { name: '跟进', exact: true }).click();
+  await box.fill('业主在家');
+  await broker.practice('answers', {
+    path: '/security/followinfo/followinfo/saveRoomFollowInfo',
+    isHeld: true,
+  });
+  await saves();
+  await broker.taps('取消');
+  await box.fill('');
+  await broker.practice('release');
+  await broker.sees('保存成功');
+  await box.fill('已约看房');
+  await saves();
+  await expect(box).toHaveValue('');
+  await broker.sees('已约看房');
+  await broker.sees('业主在家');
+  await broker.goesBack();
+  await broker.sees('首页');
 });

@@ -85,3 +85,21 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   await leader.goesBack();
   await leader.sees('暂无任何笔记');
 });
+
+test('a note that is corrected while it is being saved is changed', async ({ broker, page }) => {
+  test.slow();
+  await broker.signsIn('13800000004');
+  await opensNotes(broker);
+  await broker.taps('+添加笔记');
+  await writes(broker, Object.entries(written));
+  await broker.practice('answers', { path: '/security/room/roomNote/saveRoomNote', isHeld: true });
+  await broker.taps('保存');
+  await broker.taps('取消');
+  await writes(broker, [['笔记标题', '电梯口第二间，两面采光']]);
+  await broker.practice('release');
+  await broker.sees('刚才的内容已经保存，之后的修改尚未保存');
+  await broker.taps('保存');
+  await broker.sees('笔记修改成功!');
+  await broker.sees('电梯口第二间，两面采光');
+  await expect(page.getByText('电梯口第一间，两面采光')).toHaveCount(0);
+});

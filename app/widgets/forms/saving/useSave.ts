@@ -122,7 +122,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { made, isChange } = saving;
     if (!made || isChange || !thenChanges || !record.isOther(made.form)) return;
     const isOpen = await whileCovered(async (signal) => {
-      const answer = (made.answer as Answer) ?? (await findSaved?.(made.form, signal));
+      const answer = (made.answer as Answer) || (await findSaved?.(made.form, signal));
       if (answer) await thenChanges(answer, signal);
       return !!answer;
     });
