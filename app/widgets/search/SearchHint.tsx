@@ -11,8 +11,8 @@ export const SearchHint = ({ children }: { children?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // High enough to be seen above the keyboard.
-  hint: { alignItems: 'center', gap: space.medium, paddingTop: 80, paddingHorizontal: space.large },
+  // High enough to be seen above the keyboard, also on small phones and below a title.
+  hint: { alignItems: 'center', gap: space.medium, paddingTop: 32, paddingHorizontal: space.large },
   picture: { width: 120, height: 120 },
   text: { fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });
