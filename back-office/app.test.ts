@@ -4,13 +4,15 @@ import { askAs, phone, practice, signIn } from './testing/askAs.ts';
 
 const ME = '/security/personal/pickPersonInfo';
 
-it('refuses whoever has no session, and answers 404 where nothing is', async () => {
+it('refuses whoever has no session, and names in its console what nothing answers', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
   const app = createApp();
   const broker = await askAs(app, '13800000001');
 
   expect(await phone(app).get(ME)).toMatchObject({ status: 'E0004', message: expect.stringMatching(/./) });
   expect(await broker.get(ME)).toMatchObject({ status: 'C0000', result: { phone: '13800000001' } });
   expect(await broker.get('/security/no/such/thing')).toMatchObject({ status: '404' });
+  expect(log.mock.calls).toEqual([[expect.stringContaining('GET /security/no/such/thing')]]);
 
   await broker.get('/login/logout');
   expect((await broker.get(ME)).status).toBe('E0004');

@@ -59,8 +59,11 @@ async function workOut({ office }: Desk, { method, path, query, form, headers }:
   try {
     const person = personAsking(office, path, headers['x-id']);
     const key = `${method} ${path}`;
-    if (!Object.hasOwn(answers, key))
+    if (!Object.hasOwn(answers, key)) {
+      // The app can only tell the broker of a failed request.
+      console.error(`Nothing in back-office/ answers ${key}`);
       return new Response('Nothing is known under this path.', { status: 404 });
+    }
     const ask = { office, person, query, body: readForm(path, form), headers };
     const result = await answers[key](ask);
     countWork(ask, path, result);
