@@ -84,3 +84,11 @@ test('finds an offered update also above a screen that has covered the question 
   await broker.taps('返回');
   await broker.taps('确定');
 });
+
+test('types at once in a dialog that asks for a text', async ({ broker }) => {
+  await broker.opens('Gallery', { section: '弹窗' });
+  await broker.taps('ReasonPromptDialog');
+  broker.handset.keyboard.type('重复');
+  await broker.taps('确定');
+  await broker.sees('"重复"');
+});

@@ -1,4 +1,12 @@
-import { type ComponentRef, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 // eslint-disable-next-line no-restricted-syntax -- the one place
 import { TextInput, type TextInputProps } from 'react-native';
 
@@ -6,6 +14,7 @@ import { isAndroid, isWeb } from '../native/platform';
 import { globalToast } from '../toast';
 import { useTooLong } from './tooLong';
 import { readTyped, type TypedText } from './typedText';
+import { useAutoFocus } from './windowFocus';
 
 export type TextEntryRef = ComponentRef<typeof TextInput>;
 
@@ -36,8 +45,12 @@ export function TextEntry({
   clean = asTyped,
   maxLength,
   below,
+  ref,
   ...props
 }: TextEntryProps) {
+  const box = useRef<TextEntryRef>(null);
+  useImperativeHandle(ref, () => box.current!, []);
+  const autoFocus = useAutoFocus(box, props.autoFocus);
   const rules = { clean, maxLength: maxLength ?? Infinity, isPlain: isPlainKeyboard(props) };
   // An iPhone counts the letters of an unfinished word and takes no more of them. Others count the finished one.
   const isCutByPhone = rules.isPlain ? clean === asTyped : isWeb || isAndroid;
@@ -64,6 +77,8 @@ export function TextEntry({
     <>
       <TextInput
         {...props}
+        ref={box}
+        autoFocus={autoFocus}
         maxLength={isCutByPhone ? maxLength : undefined}
         value={text.shown}
         onChangeText={(next) => {

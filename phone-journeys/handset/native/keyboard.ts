@@ -63,7 +63,7 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
     },
     /** Puts this text in the place of all that stands in the box. The letters of a Chinese word come before it. */
     type(text: string, isUnfinished = false) {
-      if (!focused) throw new Error('No text box has the focus.');
+      if (!focused || !keyboard.height) throw new Error('No keyboard is open.');
       const { maxLength = Infinity } = focused.props as { maxLength?: number };
       if (isIOS && isUnfinished && text.length > maxLength)
         note(`An iPhone ends the word in “${text}”: too long.`);

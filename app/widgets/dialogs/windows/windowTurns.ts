@@ -1,5 +1,6 @@
 import { isIOS } from '../../../core/native/platform';
 import { hideKeyboard } from '../../../core/typing/hideKeyboard';
+import { awaitFocus } from '../../../core/typing/windowFocus';
 import { isMoving, nextAtOnce, nextInTurn, type OpenWindow } from './windowRule';
 
 /** How long a window takes to fade, in ms. On an iPhone it goes at once, because the next one waits for it. */
@@ -7,7 +8,7 @@ export const FADE = isIOS ? 0 : 250;
 
 /** How long the others wait for a window, in ms. */
 const LONGEST = {
-  /** An iPhone tells when it has opened one. Otherwise something of its own was in the way, and it is tried again. */
+  /** A phone tells when it has opened one. Otherwise something of an iPhone's own was in the way, and it is tried again. */
   opening: 2000,
   /** As long as the phone refuses one, all that waits for a still moment gets one here. */
   refused: 100,
@@ -41,6 +42,7 @@ function update(next: readonly OpenWindow[]) {
   windows = next;
   const moved = (isIOS ? nextInTurn : nextAtOnce)(windows);
   if (!moved) return subscribers.forEach((notify) => notify());
+  awaitFocus(moved.phase === 'open' ? FADE : LONGEST.opening);
   if (moved.phase === 'open') return close(moved);
   hideKeyboard();
   // After a busy moment the phone's answer may still be on its way.
@@ -80,6 +82,7 @@ export function wishWindow(id: string, below: string, wish: OpenWindow['wish']) 
 
 /** Called when the phone has opened or closed a window. */
 export function noteWindow(id: string, passed: 'opening' | 'closing') {
+  if (passed === 'opening') awaitFocus(FADE);
   const window = find(id);
   if (window?.phase !== passed) return;
   if (passed === 'opening') put({ ...window, phase: 'open' });
