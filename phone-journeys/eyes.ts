@@ -98,7 +98,9 @@ const isReadable = (text: string) => text.trim().length > 1 && !isWatermark(text
 export function eyesOn(handset: Handset) {
   const { width, height } = handset.size;
   const isAcross = (view: View) => handset.screen.isAcross(view);
-  const lowest = () => height - handset.keyboard.height;
+  /** An Android has buttons of its own below, which take the touches there. */
+  const ownButtons = handset.system === 'android' ? handset.size.bottom : 0;
+  const lowest = () => height - Math.max(handset.keyboard.height, ownButtons);
 
   const eyes = {
     isAcross,

@@ -1,6 +1,6 @@
 import { Image, KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../core/native/metrics';
 import { isIOS } from '../core/native/platform';
 import { push } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
@@ -23,11 +23,12 @@ const agreementCheck: Check<SignInForm> = [
 
 export function Login() {
   const { form, change, field, validateText, isBusy, isComplete, submit } = useSignInForm([agreementCheck]);
+  const { top } = useSafeAreaInsets();
 
   return (
     <Welcome>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}>
           <Image source={require('../assets/img/start/start.png')} style={styles.mark} />
           <Text role="heading" style={styles.title}>
             登录Velmora经纪
@@ -69,7 +70,7 @@ const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 30, paddingTop: screen.statusBarHeight + 72, gap: 12 },
+  content: { padding: 30, gap: 12 },
   // The picture has a margin of its own.
   mark: { width: 84, height: 84, marginLeft: -11 },
   title: { marginTop: 4, marginBottom: 24, fontSize: 26, fontWeight: 'bold', color: colors.text },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../core/native/metrics';
 import { push } from '../core/navigation/navigation';
 import { colors } from '../core/theme/theme';
 import { orderFollowTypes } from '../domain/customers/customers';
@@ -29,7 +29,7 @@ export function CustomerTab() {
   }
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: useSafeAreaInsets().top }]}>
       <PagedTabs
         tabs={classes.map(({ name }) => name)}
         index={index}
@@ -51,5 +51,5 @@ export function CustomerTab() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  page: { flex: 1, backgroundColor: colors.surface },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../core/native/metrics';
 import { useRights } from '../core/session/permissions';
 import { colors } from '../core/theme/theme';
 import { houseTypeTabs, searchKinds } from '../domain/houses/houseTypeTabs';
@@ -13,7 +13,7 @@ const photographerTabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEn
 export function NewHouse() {
   const isPhotographer = useRights().holds('KIV_PHOTOGRAPHER_APPOINT');
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: useSafeAreaInsets().top }]}>
       <HouseTabs
         pageType="house"
         tabs={isPhotographer ? photographerTabs : houseTypeTabs}
@@ -25,5 +25,5 @@ export function NewHouse() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  page: { flex: 1, backgroundColor: colors.surface },
 });

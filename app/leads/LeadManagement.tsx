@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emit } from '../core/events';
-import { screen } from '../core/native/metrics';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { colors } from '../core/theme/theme';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { BackButton } from '../widgets/page/BackButton';
+import { PageContainer } from '../widgets/page/PageContainer';
 import { TextTabBar } from '../widgets/page/tabs/TextTabBar';
 import { MyClueList } from './own/MyClueList';
 import { BundledClues } from './packages/BundledClues';
@@ -58,7 +58,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   usePackageEvents();
 
   return (
-    <View style={styles.page}>
+    <PageContainer style={styles.page}>
       <View style={styles.bar}>
         <View style={styles.back}>
           <BackButton />
@@ -78,17 +78,12 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
       <View key={selectedTab} style={styles.content}>
         {tabs[selectedTab].content}
       </View>
-    </View>
+    </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingTop: screen.statusBarHeight,
-    paddingBottom: screen.statusButtonHeight,
-    backgroundColor: colors.surface,
-  },
+  page: { backgroundColor: colors.surface },
   bar: { flexDirection: 'row' },
   back: {
     justifyContent: 'center',

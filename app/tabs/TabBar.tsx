@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../core/native/metrics';
 import { colors, ground } from '../core/theme/theme';
 import { TabBarIcon } from './TabBarIcon';
 import { tabPresses } from './tabPresses';
@@ -42,8 +42,9 @@ const tabs = [
 ];
 
 export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, { height: 50 + bottom, paddingBottom: bottom }]}>
       <Image source={require('../assets/img/bottom-tab-icon/background.png')} style={ground} />
       {tabs.map(({ name, label, ...images }, index) => {
         const focused = state.index === index;
@@ -65,11 +66,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    height: 50 + screen.statusButtonHeight,
-    paddingBottom: screen.statusButtonHeight,
-  },
+  bar: { flexDirection: 'row' },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { fontSize: 11, color: colors.faint },
   active: { color: ACTIVE },

@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radius } from '../../app/core/theme/theme';
 import { app } from '../app';
@@ -11,17 +12,20 @@ export const openDatePicker = (preset: Partial<DateRange>) =>
   openSheet<DateRange>(({ answer, close }) => (
     <app.AppWindow visible onBack={close}>
       <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
-      <View style={styles.sheet}>
+      <Sheet>
         <DateRangePicker preset={preset} onPick={answer} onClose={close} />
-      </View>
+      </Sheet>
     </app.AppWindow>
   ));
+
+const Sheet = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.sheet, { paddingBottom: useSafeAreaInsets().bottom }]}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
     marginTop: -radius.large,
-    paddingBottom: initialWindowMetrics?.insets.bottom ?? 0,
     overflow: 'hidden',
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,

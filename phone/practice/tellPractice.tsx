@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radius, shadow, space, text } from '../../app/core/theme/theme';
 import { AboveWindows } from '../sheets/AboveWindows';
@@ -23,7 +23,7 @@ function Notice({ title, detail, onGone }: { title: string; detail?: string; onG
 
   return (
     <AboveWindows>
-      <View style={styles.layer}>
+      <View style={[styles.layer, { top: useSafeAreaInsets().top + space.small }]}>
         <Pressable role="button" onPress={onGone} style={styles.card}>
           <View style={styles.head}>
             <PracticeTag />
@@ -43,7 +43,6 @@ function Notice({ title, detail, onGone }: { title: string; detail?: string; onG
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
-    top: (initialWindowMetrics?.insets.top ?? 0) + space.small,
     left: space.small,
     right: space.small,
     pointerEvents: 'box-none',

@@ -1,6 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { text } from '../../app/core/theme/theme';
@@ -19,7 +19,12 @@ export const Scanner = ({ answer, close }: Props) => (
       />
       <View style={styles.frame} />
       <Text style={styles.hint}>将二维码放入框内，即可自动扫描</Text>
-      <Pressable role="button" accessibilityLabel="返回" onPress={close} style={styles.back}>
+      <Pressable
+        role="button"
+        accessibilityLabel="返回"
+        onPress={close}
+        style={[styles.back, { top: useSafeAreaInsets().top }]}
+      >
         <IconFont name="jiantouzuo" size={20} color="#fff" />
       </Pressable>
     </View>
@@ -32,7 +37,6 @@ const styles = StyleSheet.create({
   hint: { fontSize: text.normal, color: '#fff' },
   back: {
     position: 'absolute',
-    top: initialWindowMetrics?.insets.top ?? 0,
     left: 0,
     width: 48,
     height: 48,

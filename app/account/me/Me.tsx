@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type GestureResponderEvent, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../core/native/metrics';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { push } from '../../core/navigation/navigation';
 import { refreshBusinessCard } from '../../core/session/businessCard';
@@ -35,6 +35,7 @@ export function Me() {
     if (known?.id) void refreshBusinessCard(known);
   }, [known]);
 
+  const { top } = useSafeAreaInsets();
   const rights = useRights();
   const coins = useCoinBalance();
   const positions = otherPositions(person);
@@ -60,10 +61,10 @@ export function Me() {
 
   return (
     <View style={styles.page}>
-      <View style={styles.sky} />
-      <Image source={require('../../assets/img/me/background.png')} style={styles.city} />
+      <View style={[styles.sky, { height: top + 1 }]} />
+      <Image source={require('../../assets/img/me/background.png')} style={[styles.city, { top }]} />
       <ScrollView
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingTop: top + 40 }]}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={coins.isPulled} onRefresh={coins.pull} />}
       >
@@ -113,17 +114,15 @@ const styles = StyleSheet.create({
   sky: {
     position: 'absolute',
     width: '100%',
-    height: screen.statusBarHeight + 1,
     backgroundColor: '#CFDFFD',
   },
   city: {
     position: 'absolute',
-    top: screen.statusBarHeight,
     width: '100%',
     height: 'auto',
     aspectRatio: 375 / 230,
   },
-  content: { gap: 28, padding: space.medium, paddingTop: screen.statusBarHeight + 40 },
+  content: { gap: 28, padding: space.medium },
   hotline: { height: 52, alignItems: 'center', justifyContent: 'center' },
   hotlineText: { fontSize: text.small, color: colors.muted },
 });

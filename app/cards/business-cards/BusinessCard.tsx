@@ -12,7 +12,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Pager } from '../../widgets/media/Pager';
-import { Page, PAGE_ROOM } from '../../widgets/page/Page';
+import { Page, usePageRoom } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { openShareActionBar } from '../openShareActionBar';
 import { useBusinessCard } from '../useBusinessCard';
@@ -25,19 +25,23 @@ import { friendCard } from './friendCard';
 const isLow = screen.height <= 736;
 const ABOVE = isLow ? 0 : (30 * screen.width) / 375;
 
+const highest = Math.max(...cardDesigns.map(({ height }) => height));
+
 /**
  * The card is a little smaller on low screens, and so small that the highest one ends above the strip, between
  * whatever bars the phone has. The picture for customers always has the same size.
  */
-const room = PAGE_ROOM - ABOVE - STRIP_HEIGHT;
-const highest = Math.max(...cardDesigns.map(({ height }) => height));
-const WIDTH = Math.floor(Math.min(FULL_WIDTH * (isLow ? 0.94 : 1), (room * CARD_WIDTH) / highest));
+function widthIn(pageRoom: number) {
+  const room = pageRoom - ABOVE - STRIP_HEIGHT;
+  return Math.floor(Math.min(FULL_WIDTH * (isLow ? 0.94 : 1), (room * CARD_WIDTH) / highest));
+}
 
 /** The broker's business card in one design at a time, to be sent. */
 export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>) {
   const [currentIndex, setCurrentIndex] = useState(params?.posterIndex ?? 0);
   const { person, card, code, codePart } = useBusinessCard();
   const wechatCard = card.record ?? {};
+  const width = widthIn(usePageRoom());
   const { height } = cardDesigns[currentIndex];
   const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
     // Only a shop that is bound has a code.
@@ -89,7 +93,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
                     code={code}
                     isForCustomers={isBusy}
                     onEdit={(source) => isClick() && push('UserCardEdit', { source })}
-                    width={WIDTH}
+                    width={width}
                   />
                 </View>
               )}

@@ -5,7 +5,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIOS } from './platform';
 
 // Read once, since the app stands upright on phones. What has to follow a browser's window takes
-// `useWindowDimensions`.
+// `useWindowDimensions`. What stands at an edge takes `useSafeAreaInsets`: the phone's bars come and go.
 const window = Dimensions.get('window');
 // At a cold start some phones have not measured their bars yet.
 const insets = initialWindowMetrics?.insets ?? { top: Constants.statusBarHeight, bottom: 0 };
@@ -25,10 +25,10 @@ export function getPageDimensions() {
   };
 }
 
-const { width, height, statusBarHeight, statusButtonHeight } = getPageDimensions();
+const { width, height } = window;
 
 /** The window's measures, in points. */
-export const screen = { width, height, statusBarHeight, statusButtonHeight };
+export const screen = { width, height };
 
 /** The phone's kind and the heights of its bars. */
 export const system = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
@@ -33,6 +33,7 @@ type Props = {
 /** Filters follow-ups by recordings and by the position of their writer. */
 export function FollowFilterTabs({ filter, onChange }: Props) {
   const [openAt, setOpenAt] = useState<number>();
+  const { top } = useSafeAreaInsets();
   const change = (part: Partial<FollowFilter>) => {
     const next = { ...filter, ...part };
     const isSame = next.followInfoEnum === filter.followInfoEnum && next.positionName === filter.positionName;
@@ -55,7 +56,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
       <Pressable
         role="button"
         hitSlop={8}
-        onPress={({ nativeEvent }) => setOpenAt(nativeEvent.pageY - screen.statusBarHeight)}
+        onPress={({ nativeEvent }) => setOpenAt(nativeEvent.pageY - top)}
         style={styles.follower}
       >
         <Text style={styles.label}>

@@ -14,7 +14,7 @@ import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isClosed, isInVerification } from '../../domain/houses/roomStates';
-import { BAR_HEIGHT } from '../../widgets/details/page/TopBar';
+import { useBarHeight } from '../../widgets/details/page/TopBar';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { CountdownText } from '../../widgets/page/CountdownText';
 
@@ -26,13 +26,14 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
   const { data: person } = usePerson();
   const { holds } = useRights();
   const work = useWork();
+  const banner = [styles.banner, { top: useBarHeight() + space.tiny }];
   if (!person?.verifySwitch || !isInVerification(house) || isClosed(house)) return null;
 
   const lease = leases[house.leaseTypeEnum];
   const isInCharge = house.expandId === person.id || holds('ROOM_EDIT_FOR_ATTACHE');
   if (!isInCharge) {
     return (
-      <View style={[styles.banner, styles.row]}>
+      <View style={banner}>
         <Text style={styles.text}>该房源未验真</Text>
       </View>
     );
@@ -55,7 +56,7 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
     );
 
   return (
-    <Pressable role="button" onPress={chooseMethod} style={[styles.banner, styles.row]}>
+    <Pressable role="button" onPress={chooseMethod} style={banner}>
       <Text style={styles.text}>该房源未完成验真，剩余</Text>
       <CountdownText
         key={house.differenceTime ?? house.verifyTime}
@@ -76,8 +77,10 @@ const RED = '#FA3326';
 const unit = screen.width / 375;
 
 const styles = StyleSheet.create({
-  banner: { position: 'absolute', top: BAR_HEIGHT + space.tiny, left: 15 * unit, right: 15 * unit },
-  row: {
+  banner: {
+    position: 'absolute',
+    left: 15 * unit,
+    right: 15 * unit,
     height: 38 * unit,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
-import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { searchKinds } from '../../domain/houses/houseTypeTabs';
@@ -39,6 +39,7 @@ export function useSearchGuide() {
 
 export function SearchGuide({ isOpen, close, finish }: ReturnType<typeof useSearchGuide>) {
   const [step, setStep] = useState(0);
+  const { top } = useSafeAreaInsets();
   const isLast = step === steps.length - 1;
   const { title, explanation, Sample } = steps[step];
 
@@ -64,7 +65,12 @@ export function SearchGuide({ isOpen, close, finish }: ReturnType<typeof useSear
           </Pressable>
           <Text style={styles.place}>{`${step + 1}/${steps.length}`}</Text>
         </View>
-        <Pressable role="button" accessibilityLabel="关闭引导" style={styles.close} onPress={finish}>
+        <Pressable
+          role="button"
+          accessibilityLabel="关闭引导"
+          style={[styles.close, { top: top + 15 }]}
+          onPress={finish}
+        >
           <IconFont name="guanbi" size={18} color={colors.surface} />
         </Pressable>
       </View>
@@ -137,7 +143,6 @@ const styles = StyleSheet.create({
   place: { fontSize: text.small, color: colors.surface },
   close: {
     position: 'absolute',
-    top: screen.statusBarHeight + 15,
     right: 10,
     width: 30,
     height: 60,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
@@ -23,7 +24,12 @@ type Props = { house: RoomRecord; visible: boolean; onClose: () => void; bar: Re
 export const NoteRoomSummary = ({ house, visible, onClose, bar }: Props) => (
   <AppWindow visible={visible} onBack={onClose}>
     <Backdrop onPress={onClose} />
-    <SlidingPanel isOpen={visible} from="top" duration={150} style={styles.panel}>
+    <SlidingPanel
+      isOpen={visible}
+      from="top"
+      duration={150}
+      style={[styles.panel, { paddingTop: useSafeAreaInsets().top }]}
+    >
       {bar}
       <Sections house={house} />
     </SlidingPanel>
@@ -57,7 +63,7 @@ function Sections({ house: known }: Pick<Props, 'house'>) {
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  panel: { backgroundColor: colors.surface },
   sections: { height: screen.height * 0.8, flexGrow: 0 },
   noMedia: {
     height: 278,

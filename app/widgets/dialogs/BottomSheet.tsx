@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screen } from '../../core/native/metrics';
 import { colors, radius } from '../../core/theme/theme';
@@ -31,8 +32,11 @@ export const BottomSheet = ({ visible, onClose, disableOverlay, isFirm, style, c
 
 function Panel({ style, children }: Pick<Props, 'style' | 'children'>) {
   const translateY = useAppearing().interpolate({ inputRange: [0, 1], outputRange: [screen.height / 3, 0] });
+  const paddingBottom = useSafeAreaInsets().bottom;
   return (
-    <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>{children}</Animated.View>
+    <Animated.View style={[styles.panel, { paddingBottom }, style, { transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
   );
 }
 
@@ -40,7 +44,6 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: {
     maxHeight: '85%',
-    paddingBottom: screen.statusButtonHeight,
     overflow: 'hidden',
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
 import { LightStatusBar } from '../page/front/LightStatusBar';
@@ -10,7 +10,7 @@ type Props = { title?: string; right?: ReactNode; onBack?: () => void };
 
 /** The bar over a picture or video on black: the way back, what is shown, and what can be done with it. */
 export const ViewerBar = ({ title, right, onBack }: Props) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, { top: Math.max(useSafeAreaInsets().top, 12) }]}>
     <LightStatusBar />
     <View style={styles.side}>
       <BackButton color={colors.surface} onBackPress={onBack} />
@@ -27,7 +27,6 @@ export const ViewerBar = ({ title, right, onBack }: Props) => (
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    top: Math.max(screen.statusBarHeight, 12),
     left: 0,
     right: 0,
     height: 40,

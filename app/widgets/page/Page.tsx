@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
@@ -31,16 +32,17 @@ export function Page({
   background = colors.surface,
   children,
 }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
   const isLong = (title?.length ?? 0) > 12;
   return (
     <KeyboardAvoidingView
       behavior="padding"
       // The keyboard covers the phone's own bar, for which the page already leaves room.
-      keyboardVerticalOffset={-screen.statusButtonHeight}
+      keyboardVerticalOffset={-bottom}
       style={styles.window}
     >
-      <View style={[styles.page, { backgroundColor: background }]}>
-        <View style={styles.header}>
+      <View style={[styles.page, { paddingBottom: bottom, backgroundColor: background }]}>
+        <View style={[styles.header, { height: top + HEADER, paddingTop: top }]}>
           <View style={box ? undefined : styles.left}>
             {left === undefined ? <BackButton onBackPress={onBackPress} /> : left}
           </View>
@@ -65,14 +67,15 @@ export function Page({
 const HEADER = 44;
 
 /** The height below the header, between the phone's bars. */
-export const PAGE_ROOM = screen.height - screen.statusBarHeight - HEADER - screen.statusButtonHeight;
+export function usePageRoom() {
+  const { top, bottom } = useSafeAreaInsets();
+  return screen.height - top - HEADER - bottom;
+}
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  page: { flex: 1, paddingBottom: screen.statusButtonHeight },
+  page: { flex: 1 },
   header: {
-    height: screen.statusBarHeight + HEADER,
-    paddingTop: screen.statusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: colors.surface,

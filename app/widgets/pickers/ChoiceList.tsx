@@ -6,7 +6,7 @@ import type { EnumItem } from '../../domain/enumItems';
 import { TickMark } from '../buttons/TickMark';
 import { rowHeightIn } from '../lists/heightOfRows';
 import { ListView } from '../lists/ListView';
-import { PAGE_ROOM } from '../page/Page';
+import { usePageRoom } from '../page/Page';
 import { StatusView } from '../page/status/StatusView';
 import type { Choices } from './useChoices';
 
@@ -40,6 +40,7 @@ type RowProps = { item: EnumItem; isChosen: boolean; several: boolean; onPress: 
 
 function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
   const { name, desc, disabled } = item;
+  const minHeight = rowHeightIn(usePageRoom(), 56) - StyleSheet.hairlineWidth;
   return (
     <Pressable
       role={several ? 'checkbox' : 'radio'}
@@ -48,7 +49,7 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
       accessibilityLabel={name}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, { minHeight }, pressed && styles.pressed]}
     >
       {!disabled && <TickMark isChosen={isChosen} size={15} color={colors.accent} />}
       <View style={styles.texts}>
@@ -61,7 +62,6 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: rowHeightIn(PAGE_ROOM, 56) - StyleSheet.hairlineWidth,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,

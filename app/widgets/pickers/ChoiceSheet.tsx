@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen, system } from '../../core/native/metrics';
+import { system } from '../../core/native/metrics';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
@@ -34,7 +35,7 @@ export function ChoiceSheet({ title = '请选择', selected, visible, onClose, .
   const { options, url, params, canChoose, disableOverlay, style } = props;
   const { items = [], isLoading, status, retry } = useChoices({ data: options, url, params });
   const least = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
-  const paddingBottom = Math.max(least, screen.statusButtonHeight);
+  const paddingBottom = Math.max(least, useSafeAreaInsets().bottom);
 
   return (
     <BottomSheet

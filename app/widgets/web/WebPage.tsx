@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { Page } from '../page/Page';
+import { PageContainer } from '../page/PageContainer';
 import { BridgedWebView, type BridgedWebViewProps } from './BridgedWebView';
 
 type Props = Pick<
@@ -25,14 +25,13 @@ export function WebPage({ title, host, path, ...conversation }: Props) {
     headers: { 'Cache-Control': 'no-cache' },
   };
   const page = <BridgedWebView source={source} hasBackButton={!title} {...conversation} />;
-  return title ? <Page title={title}>{page}</Page> : <View style={styles.bare}>{page}</View>;
+  return title ? (
+    <Page title={title}>{page}</Page>
+  ) : (
+    <PageContainer style={styles.bare}>{page}</PageContainer>
+  );
 }
 
 const styles = StyleSheet.create({
-  bare: {
-    flex: 1,
-    paddingTop: screen.statusBarHeight,
-    paddingBottom: screen.statusButtonHeight,
-    backgroundColor: colors.surface,
-  },
+  bare: { backgroundColor: colors.surface },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
 import { BackButton } from '../../widgets/page/BackButton';
+import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBox } from '../../widgets/search/SearchBox';
 import { SearchHint } from '../../widgets/search/SearchHint';
 import { AddressBookList } from './AddressBookList';
@@ -25,7 +25,7 @@ export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
   }
 
   return (
-    <View style={styles.page}>
+    <PageContainer style={styles.page}>
       <View style={styles.bar}>
         <BackButton />
         <View style={styles.box}>
@@ -42,12 +42,12 @@ export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
       ) : (
         <SearchHint>输入工号、姓名、手机号、部门或岗位</SearchHint>
       )}
-    </View>
+    </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  page: { backgroundColor: colors.surface },
   bar: {
     height: 52,
     flexDirection: 'row',

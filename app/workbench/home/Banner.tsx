@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useQuitCount } from '../../business/houses/claims/useQuitCount';
 import { fetchedAhead } from '../../core/native/fetchedAhead';
@@ -12,7 +13,7 @@ const background = fetchedAhead(require('../../assets/img/home/banner.png'));
 const HEIGHT = (280 * screen.width) / 375;
 
 export const Banner = () => (
-  <View style={styles.banner}>
+  <View style={[styles.banner, { paddingTop: useSafeAreaInsets().top + 6 }]}>
     <Image source={background} style={styles.picture} />
     <HomeHeader isOnPicture />
     <View style={styles.figures}>
@@ -52,7 +53,7 @@ const Tile = ({ entry, picture }: { entry: Entry; picture: ImageSourcePropType }
 );
 
 const styles = StyleSheet.create({
-  banner: { minHeight: HEIGHT, paddingTop: screen.statusBarHeight + 6, justifyContent: 'space-between' },
+  banner: { minHeight: HEIGHT, justifyContent: 'space-between' },
   picture: { ...ground, backgroundColor: '#5B8CF7' },
   figures: { flex: 1, justifyContent: 'center', paddingHorizontal: 18 },
   tiles: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { advertsAt } from '../../business/adverts/advertsAt';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { screen } from '../../core/native/metrics';
 import { refreshPerson } from '../../core/session/session';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
@@ -54,6 +54,7 @@ export function Home() {
   const { slide, slideAway } = useSlideAway();
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
+  const { top } = useSafeAreaInsets();
 
   useAppEvent('refreshHome', () => {
     adverts.refreshAll();
@@ -100,7 +101,7 @@ export function Home() {
         </Soon>
       </ScrollView>
       {hasScroll && (
-        <View style={styles.bar}>
+        <View style={[styles.bar, { height: top + 60, paddingTop: top + 8 }]}>
           <HomeHeader />
         </View>
       )}
@@ -117,8 +118,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: screen.statusBarHeight + 60,
-    paddingTop: screen.statusBarHeight + 8,
     backgroundColor: colors.surface,
     boxShadow: '0 1px 6px rgba(19, 29, 53, 0.08)',
   },

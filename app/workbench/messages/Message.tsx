@@ -2,12 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useUnreadChats } from '../../business/useUnreadChats';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { screen } from '../../core/native/metrics';
 import { queryClient } from '../../core/queryClient';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -65,7 +65,7 @@ export function Message() {
     });
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: useSafeAreaInsets().top }]}>
       <MessageHeader
         pane={pane}
         onPress={press}
@@ -88,6 +88,6 @@ export function Message() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  page: { flex: 1, backgroundColor: colors.surface },
   panes: { flex: 1 },
 });

@@ -53,7 +53,7 @@ export async function drawHandset(handset: Handset) {
     pen.restore();
   }
   views.forEach(draw);
-  for (const window of windows) if (!handset.windows?.isHidden(window)) window.children.forEach(draw);
+  for (const window of windows) if (!handset.windows.isHidden(window)) window.children.forEach(draw);
 
   pen.fillStyle = 'rgba(200,205,215,.93)';
   pen.fillRect(0, size.height - keyboard.height, size.width, keyboard.height);

@@ -39,7 +39,7 @@ async function pick({ mediaTypes }: { mediaTypes: unknown }) {
   return { canceled: false, assets: [picked] };
 }
 
-export function expoModules({ system, own, note }: Handset) {
+export function expoModules({ system, size, own, note }: Handset) {
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
   const modules = {
@@ -65,7 +65,7 @@ export function expoModules({ system, own, note }: Handset) {
     },
     ExpoImage: { prefetch: async () => true },
     ExpoMediaLibraryNext: { Asset },
-    ExponentConstants: { manifest: '{}' },
+    ExponentConstants: { manifest: '{}', statusBarHeight: size.top },
     ExponentImagePicker: { launchImageLibraryAsync: pick, launchCameraAsync: pick },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

@@ -23,7 +23,8 @@ export function reactModules(handset: Handset) {
     },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
     SettingsManager: { settings: {} },
-    RNCSafeAreaContext: { initialWindowMetrics: handset.safeArea },
+    // At a cold start an Android doesn't know its bars yet.
+    RNCSafeAreaContext: { initialWindowMetrics: isIOS ? handset.safeArea : null },
   };
 
   const kept = new Map<string, string>();

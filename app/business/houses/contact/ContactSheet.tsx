@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../../core/native/metrics';
 import { useRights } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { ScrollView } from '../../../core/theme/ScrollView';
@@ -19,10 +19,11 @@ type Props = { source: ContactSource; visible: boolean; onClose: () => void };
 export function ContactSheet({ source, visible, onClose }: Props) {
   const { holds } = useRights();
   const { left, look, isBusy, onCancel } = useNumberLooks(source, visible);
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <>
       <AppWindow visible={visible} onBack={onClose}>
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, { paddingTop: top + 40, paddingBottom: bottom + 23 }]}>
           <Text role="heading" style={styles.title}>
             联系房源
           </Text>
@@ -68,8 +69,6 @@ const Amount = ({ count, children }: { count: number | undefined; children: stri
 const styles = StyleSheet.create({
   sheet: {
     flex: 1,
-    paddingTop: screen.statusBarHeight + 40,
-    paddingBottom: screen.statusButtonHeight + 23,
     paddingHorizontal: space.medium,
     backgroundColor: colors.surface,
   },

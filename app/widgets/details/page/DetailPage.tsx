@@ -1,20 +1,21 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { failureText } from '../../../core/http/failures';
-import { screen } from '../../../core/native/metrics';
 import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { PullToRefresh } from '../../lists/pulling/PullToRefresh';
 import { useIsFront } from '../../page/front/useIsFront';
+import { usePageRoom } from '../../page/Page';
 import { reasonOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
 import type { RecordQuery } from '../useRecord';
 import { PageEnd } from './PageEnd';
 import { createPagePlace, PagePlaceContext } from './pagePlace';
 import { SectionTabs, TABS_HEIGHT } from './SectionTabs';
-import { BAR_HEIGHT, TopBar, type TopBarProps } from './TopBar';
+import { TopBar, type TopBarProps, useBarHeight } from './TopBar';
 
 export type DetailHandle = { scrollToStart: () => void };
 
@@ -49,7 +50,9 @@ export function DetailPage<Data>({
   const { record, failure } = query;
   const hasRecord = record !== undefined && record !== null;
   const isOverMedia = hasRecord && !!media;
-  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? BAR_HEIGHT : 0)));
+  const barHeight = useBarHeight();
+  const room = usePageRoom();
+  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room));
 
   useImperativeHandle(ref, () => ({ scrollToStart: () => place.scrollTo(0, false) }));
 
@@ -63,8 +66,8 @@ export function DetailPage<Data>({
 
   return (
     <PagePlaceContext value={place}>
-      <View style={styles.page}>
-        <View style={[styles.window, !isOverMedia && styles.underBar]}>
+      <View style={[styles.page, { paddingBottom: useSafeAreaInsets().bottom }]}>
+        <View style={[styles.window, !isOverMedia && { marginTop: barHeight }]}>
           {hasRecord ? (
             <ScrollView
               ref={(handle) => place.attachScroller(handle)}
@@ -103,8 +106,7 @@ export function DetailPage<Data>({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: screen.statusButtonHeight, backgroundColor: colors.surface },
+  page: { flex: 1, backgroundColor: colors.surface },
   window: { flex: 1 },
   footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
-  underBar: { marginTop: BAR_HEIGHT },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { HeldLists } from '../../lists/scrolling/HeldLists';
 import { PagePlaceContext } from './pagePlace';
-import { BAR_HEIGHT } from './TopBar';
+import { useBarHeight } from './TopBar';
 
 /**
  * Fills the window below the bar. Its lists scroll once the page has been scrolled
@@ -13,8 +13,9 @@ export function PageEnd({ isUnderBar, children }: { isUnderBar: boolean; childre
   const place = useContext(PagePlaceContext)!;
   const isHeld = !useSyncExternalStore(place.subscribe, place.isAtEnd);
   const windowHeight = useSyncExternalStore(place.subscribe, place.windowHeight);
+  const barHeight = useBarHeight();
   return (
-    <View style={{ height: windowHeight - (isUnderBar ? BAR_HEIGHT : 0) }}>
+    <View style={{ height: windowHeight - (isUnderBar ? barHeight : 0) }}>
       <HeldLists isHeld={isHeld}>{children}</HeldLists>
     </View>
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../../core/theme/theme';
 import { PagePlaceContext } from './pagePlace';
-import { BAR_HEIGHT } from './TopBar';
+import { useBarHeight } from './TopBar';
 import { useIsScrolled } from './useIsScrolled';
 
 export const TABS_HEIGHT = 40;
@@ -18,12 +18,13 @@ function Tabs({ onPress }: Props) {
   const labels = useSyncExternalStore(place.subscribe, place.labels);
   const lit = useSyncExternalStore(place.subscribe, place.lit);
   const height = useSyncExternalStore(place.subscribe, place.contentHeight);
+  const top = useBarHeight();
   useEffect(() => place.measure(), [place, height]);
   // A single tab would lead nowhere.
   if (labels.length < 2) return null;
 
   return (
-    <View role="tablist" style={styles.tabs}>
+    <View role="tablist" style={[styles.tabs, { top }]}>
       {labels.map((label, index) => (
         <Pressable
           key={label}
@@ -46,7 +47,6 @@ function Tabs({ onPress }: Props) {
 const styles = StyleSheet.create({
   tabs: {
     position: 'absolute',
-    top: BAR_HEIGHT,
     left: 0,
     right: 0,
     height: TABS_HEIGHT,

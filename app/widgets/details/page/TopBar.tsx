@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../../core/native/metrics';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, text } from '../../../core/theme/theme';
@@ -10,7 +10,7 @@ import { BackButton } from '../../page/BackButton';
 import { LightStatusBar } from '../../page/front/LightStatusBar';
 import { useIsScrolled } from './useIsScrolled';
 
-export const BAR_HEIGHT = screen.statusBarHeight + 44;
+export const useBarHeight = () => useSafeAreaInsets().top + 44;
 
 export type TopBarProps = {
   title?: string;
@@ -30,15 +30,17 @@ const SHADE = ['rgba(62, 84, 128, 0.6)', 'rgba(62, 84, 128, 0)'] as const;
 
 /** The bar of a detail page: transparent over pictures, opaque once the broker scrolls. */
 export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps) {
+  const { top } = useSafeAreaInsets();
+  const height = useBarHeight();
   const isScrolled = useIsScrolled();
   const isClear = props.isOverMedia && !isScrolled;
   const hasTitle = !isClear || props.isTitleAlwaysShown;
   const color = isClear ? colors.surface : colors.text;
 
   return (
-    <View style={[styles.bar, !isClear && styles.opaque]}>
+    <View style={[styles.bar, { height, paddingTop: top }, !isClear && styles.opaque]}>
       {isClear && <LightStatusBar />}
-      {isClear && <LinearGradient colors={SHADE} style={styles.shade} />}
+      {isClear && <LinearGradient colors={SHADE} style={[styles.shade, { height: height + 20 }]} />}
       <View style={!subtitle && styles.side}>
         <BackButton onBackPress={props.onBackPress} color={color} />
       </View>
@@ -75,15 +77,13 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: BAR_HEIGHT,
-    paddingTop: screen.statusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: 'transparent',
   },
   opaque: { backgroundColor: colors.surface, borderBottomColor: colors.line },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT + 20, pointerEvents: 'none' },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   // Equal sides keep the title in the middle whatever stands beside it.
   side: { flex: 1 },
   inMiddle: { maxWidth: '64%' },

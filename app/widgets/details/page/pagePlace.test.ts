@@ -5,7 +5,7 @@ const WINDOW = 600;
 
 /** A page of sections with the given heights, in a window of 600 under a bar of 100. */
 function openPage(heights: Record<string, number>) {
-  const place = createPagePlace(BAR);
+  const place = createPagePlace(BAR, WINDOW);
   let isHidden = false;
   let y = 0;
   const heightOf = (names: string[]) => names.reduce((sum, name) => sum + heights[name], 0);

@@ -2,7 +2,6 @@ import { type ComponentRef, createContext } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 import { hasReached, isAt } from '../../../core/native/measures';
-import { screen } from '../../../core/native/metrics';
 import { lightingOffsets, litTab } from './litTab';
 
 type Handle = ComponentRef<typeof View>;
@@ -17,13 +16,12 @@ const isReached = ({ distance }: { distance: number }) => isAt(distance, 0);
  * Measures of 0 are ignored: a browser reports them for a screen behind another,
  * and the last ones still hold.
  */
-export function createPagePlace(coveredHeight: number) {
+export function createPagePlace(coveredHeight: number, windowHeight: number) {
   const listeners = new Set<() => void>();
   const sections = new Set<Section>();
   let scroller: ComponentRef<typeof ScrollView> | null = null;
   let content: Handle | null = null;
   let offset = 0;
-  let windowHeight = screen.height - screen.statusBarHeight - screen.statusButtonHeight - 44;
   let contentHeight = 0;
   /** The sections that have been measured, from top to bottom. */
   let shown: Section[] = [];

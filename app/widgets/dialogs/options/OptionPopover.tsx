@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../../core/native/metrics';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, radius, shadow, space, text } from '../../../core/theme/theme';
@@ -32,7 +32,7 @@ export function OptionPopover<Value, Item extends Option<Value>>({
   ...props
 }: Props<Value, Item>) {
   const { dataSource, value, onClose, onPress } = props;
-  const top = (position.top ?? 0) + screen.statusBarHeight;
+  const top = (position.top ?? 0) + useSafeAreaInsets().top;
 
   function choose(option: Item) {
     onClose();

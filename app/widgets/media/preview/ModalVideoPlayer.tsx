@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors } from '../../../core/theme/theme';
 import { PlaybackBar } from '../player/PlaybackBar';
@@ -26,6 +26,7 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
   const [isControlled, setIsControlled] = useState(false);
   const [touches, setTouches] = useState(0);
   const { isPlaying, isLoading } = playback;
+  const { bottom } = useSafeAreaInsets();
   const close = () => updateVideoVisible(false);
   useHardwareBack(() => {
     close();
@@ -68,7 +69,7 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
             playback={{ ...playback, seek }}
             color={colors.active}
             thumbColor={colors.surface}
-            style={styles.controls}
+            style={[styles.controls, { bottom }]}
           />
         </>
       )}
@@ -90,7 +91,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: screen.statusButtonHeight,
     height: 44,
     paddingHorizontal: 15,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { emit, emitNamed, useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
-import { screen } from '../../../core/native/metrics';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors } from '../../../core/theme/theme';
 import { listOf } from '../../../core/tool/arrays';
@@ -18,6 +17,7 @@ import { PagedList } from '../../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
 import { useUntilLeft } from '../../../widgets/page/front/useUntilLeft';
+import { PageContainer } from '../../../widgets/page/PageContainer';
 import { MessageListHeader } from './MessageListHeader';
 import { ALL, canChooseSeveral, titleFor, typeFields } from './notifyFilter';
 import { NotifyFilterPanel } from './NotifyFilterPanel';
@@ -80,7 +80,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
     });
 
   return (
-    <View style={styles.page}>
+    <PageContainer style={styles.page}>
       <MessageListHeader
         title={titleFor(category.name, chosen, types)}
         isFilterOpen={isFilterOpen}
@@ -109,11 +109,11 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
         )}
       </View>
       <LoadingOverlay {...waiting} />
-    </View>
+    </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  page: { backgroundColor: colors.surface },
   body: { flex: 1, backgroundColor: colors.page },
 });
