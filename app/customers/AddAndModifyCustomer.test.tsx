@@ -230,12 +230,18 @@ it('shows a lead with all that is known of him', async () => {
   expect(screen.getByText('精装修')).toBeOnTheScreen();
 });
 
-it('restores the input after the session has ended', async () => {
+it('restores the input after the session has ended, with the time at which the customer called', async () => {
+  const callTime = () => screen.getByRole('button', { name: '来电时间' }).props.accessibilityValue;
   await showScreen('AddAndModifyCustomer');
   await type('输入客户姓名', '测试客户');
+  const called = callTime();
   await act(() => logOut());
   await waitFor(() => expect(screen.queryByPlaceholderText('输入客户姓名')).toBeNull());
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
   await showScreen('AddAndModifyCustomer');
   expect(await screen.findByDisplayValue('测试客户')).toBeOnTheScreen();
   expect(screen.getByText('已恢复上次未保存的内容')).toBeOnTheScreen();
+  expect(callTime()).toEqual(called);
+  jest.restoreAllMocks();
 });

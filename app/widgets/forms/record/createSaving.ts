@@ -1,9 +1,9 @@
 import { isSecret } from '../../../core/secrets';
 import type { createDraft } from './createDraft';
+import { createLeft } from './createLeft';
 import type { createRecord } from './createRecord';
 import { createUnheard } from './createUnheard';
-import type { Edits } from './edits';
-import type { Unsaved } from './unsaved';
+import type { Kept } from './Kept';
 
 type Known<Form> = {
   /** The form as it is on its way to the office, which button has sent it, and what it is about, in words. */
@@ -16,7 +16,7 @@ type Known<Form> = {
   /** The record turned out to have all of that. */
   hasArrived?: boolean;
   /**
-   * The new record that this form has made, as it is stored. The broker may have changed the form since. `answer` is the
+   * The new record that this form has made, as it is stored: the broker may have changed the form since. `answer` is the
    * office's, which may tell which record it is.
    */
   made?: { form: Form; answer?: unknown };
@@ -28,39 +28,25 @@ type Known<Form> = {
   isOver?: boolean;
 };
 
-/** What a form stores on the phone. */
-export type Kept<Form> = Unsaved<Form> & {
-  /** It was sent before: "perhaps" and, in older drafts, true mean that no answer came. */
-  isSent?: Known<Form>['earlier'] | true;
-  answer?: unknown;
-  /** What forms of this name have sent before without ever getting an answer. */
-  unheard?: readonly Edits<Form>[];
-  /** A password or the like was left out. */
-  isPartial?: boolean;
-  /** What was sent, in words. */
-  about?: string;
-};
-
 type Options<Form extends object> = {
   record: ReturnType<typeof createRecord<Form>>;
   draft: ReturnType<typeof createDraft<Kept<Form>>>;
   /** A stored record, and not a new one. */
-  isKnown?: boolean;
+  isKnown: boolean;
 };
 
 /**
- * Owns what is known of the saves of one form. Everybody may read it; it changes only by the functions, which say what
- * has happened and store what the form has to know when it is opened again.
+ * Owns what is known of the saves of one form. Everybody may read it. It changes only by the functions that say what has
+ * happened, and each of them stores what the form has to know when it is opened again.
  */
 export function createSaving<Form extends object>({ record, draft, isKnown }: Options<Form>) {
   const known: Known<Form> = {};
+  const left = createLeft<Form>(draft);
   const unheard = createUnheard(record);
   /** `lost` was sent by an earlier form that said the same. */
   let isRecalled = false;
-  /** The new record before anything of it was sent. */
+  /** A new record before anything of it was sent. */
   let blank: Form | undefined;
-  /** What was on its way when the broker went on to the next record. Each is told how that has ended. */
-  const left = new Map<Form, (end: 'stored' | 'lost' | 'refused', answer?: unknown) => void>();
 
   function know(news: Partial<Known<Form>>) {
     Object.assign(known, news);
@@ -73,15 +59,9 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     const { made, sent, lost, about, earlier = sent && 'perhaps', isOver } = known;
     if (isOver || (made && !record.isOther(made.form, form))) return undefined;
     const unsaved = record.unsaved(made?.form ?? sent ?? lost, { record: blank, form });
-    return (
-      unsaved && {
-        ...unsaved,
-        ...(earlier && { isSent: earlier }),
-        ...(made && { answer: made.answer }),
-        ...(Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret) && { isPartial: true }),
-        ...(about && { about }),
-      }
-    );
+    if (!unsaved) return undefined;
+    const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
+    return { ...unsaved, isSent: earlier, answer: made?.answer, about, isPartial };
   }
   /** What the next form of this name has to know in any case. */
   const memory = (): Kept<Form> | undefined =>
@@ -95,7 +75,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     draft.finish();
   }
 
-  /** One of many new records may be stored without the broker's knowing. */
+  /** A new record may be stored without the broker's knowing. */
   function remember(sent: Form | undefined) {
     if (sent && !isKnown && !known.isChange)
       unheard.add(record.unsaved(sent, { record: blank, form: sent })?.sent);
@@ -106,52 +86,42 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     unheard.forget(form);
     isRecalled = false;
   }
-  function endLeft(form: Form, end: 'stored' | 'lost' | 'refused', answer?: unknown) {
-    const tell = left.get(form);
-    left.delete(form);
-    tell?.(end, answer);
-    return !!tell;
-  }
 
   /** What is entered next is another record, whatever becomes of this one. `form` is what he leaves behind. */
   function nextBegan(form = known.sent) {
     const { sent, lost, earlier } = known;
     remember(lost);
     const kept = sent && unsavedIn(form!);
-    if (kept) {
-      const hasMore = record.isOther(sent, form);
-      const leave = draft.setAside(kept);
-      left.set(sent, (end, answer = kept.answer) => {
-        if (end === 'stored') leave(hasMore ? { ...kept, isSent: 'surely', answer } : undefined);
-        else leave(end === 'lost' ? kept : { ...kept, isSent: earlier });
-      });
-    }
+    if (kept) left.add(sent, { kept, earlier, hasMore: record.isOther(sent, form) });
     isRecalled = false;
     blank = undefined;
-    const nothing = { sent: undefined, lost: undefined, hasArrived: undefined, made: undefined };
-    know({ ...nothing, isChange: undefined });
+    know({ sent: undefined, lost: undefined, hasArrived: undefined, made: undefined, isChange: undefined });
   }
-  const happened = {
+
+  return Object.assign(known as Readonly<Known<Form>>, {
     /** The form is on its way. If the app is closed now, the broker has to know that. */
     wasSent(form: Form, { by, about }: { by?: string; about?: string }) {
       if (!isKnown) blank ??= record.now().record;
       know({ sent: form, by, about });
       keep();
     },
-    /** Returns whether the broker is still at that record, and whether he has changed it since. */
+    /**
+     * `adds`: this has made a new record, which another save wouldn't change. Returns whether the broker is still at
+     * that record, and whether he has changed it since.
+     */
     wasStored(form: Form, answer: unknown, { adds }: { adds: boolean }) {
-      const hasMore = record.isOther(form);
-      if (endLeft(form, 'stored', answer)) return { isHere: false, hasMore: false };
+      const behind = left.ended(form, 'stored', answer);
+      if (behind) return { ...behind, isHere: false };
       settle(form);
       const made = adds || known.isChange ? { form, answer: answer ?? known.made?.answer } : undefined;
       if (!made) blank = undefined;
       know({ sent: undefined, lost: undefined, hasArrived: undefined, made });
       record.saved(form);
       keep();
-      return { isHere: true, hasMore };
+      return { hasMore: record.isOther(form), isHere: true };
     },
     gotNoAnswer(form: Form) {
-      if (endLeft(form, 'lost')) remember(form);
+      if (left.ended(form, 'lost')) remember(form);
       else {
         settle(form);
         const made = known.isChange ? known.made : undefined;
@@ -161,7 +131,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       keep();
     },
     wasRefused(form: Form) {
-      if (!endLeft(form, 'refused')) know({ sent: undefined });
+      if (!left.ended(form, 'refused')) know({ sent: undefined });
       keep();
     },
     /** What got no answer has made a record all the same. */
@@ -171,12 +141,12 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       record.saved(form);
       keep();
     },
-    /** The form can change the record that it has made. */
+    /** From now on the form changes the record that it has made. */
     becameChange: () => know({ isChange: true }),
     /** Somebody else may have changed the record, and it may have what was lost. */
     wasLoadedAgain: (newest: Form) => know(record.renew(newest, known.lost)),
     nextBegan,
-    /** The broker leaves the form behind. What is on its way may still be refused: then he finds it again. */
+    /** The broker leaves the form. What is on its way may still be refused: then he finds it again. */
     wasLeft() {
       nextBegan(record.now().form);
       keep(memory);
@@ -190,19 +160,18 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     hadKept({ isSent, sent, unheard: earlier = [] }: Kept<Form>) {
       if (!isKnown) unheard.add(isSent && isSent !== 'surely' ? sent : undefined, ...earlier);
     },
-    /** He goes on with what the form has stored. */
+    /** He goes on with that. */
     wasTakenUp({ isSent, answer, ...unsaved }: Kept<Form>) {
       const sent = record.resume(unsaved);
       const { record: start, form } = record.now();
-      if (!isKnown) blank = start;
+      if (isKnown) return know({ lost: isSent && isSent !== 'surely' ? sent : undefined });
+      blank = start;
       if (isSent === 'surely') {
         know({ made: { form: sent ?? start, answer } });
         record.saved(sent ?? start);
-      } else if (isSent) know({ lost: sent ?? (isKnown ? undefined : form) });
+      } else if (isSent) know({ lost: sent ?? form });
     },
-  };
 
-  return Object.assign(known as Readonly<Known<Form>>, happened, {
     keep: () => keep(),
     content,
     /** Whether a save of this button got no answer. */

@@ -3,7 +3,7 @@ import { context } from '../../../core/session/context';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
-import type { Kept } from './createSaving';
+import type { Kept } from './Kept';
 import type { OpenForm } from './openForm';
 
 export type DraftOptions = {

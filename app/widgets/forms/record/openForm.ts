@@ -2,7 +2,8 @@ import { listen } from '../../../core/events';
 import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
-import { createSaving, type Kept } from './createSaving';
+import { createSaving } from './createSaving';
+import type { Kept } from './Kept';
 import type { Shape } from './edits';
 
 export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;

@@ -22,6 +22,8 @@ const office = {
   answer: Promise.resolve(),
   /** Whether the form can change what it has made. Otherwise it is a box in which one entry follows the other. */
   canChange: true,
+  /** The record that was made can't be loaded. */
+  isAway: false,
   name: '',
 };
 
@@ -29,6 +31,10 @@ function useViewing() {
   const made = useRef<number>(undefined);
   const state = useForm(blank, { name: office.name });
   const { own } = state;
+  async function thenChanges(at: string) {
+    if (office.isAway) throw new Unanswered('网络超时');
+    made.current = Number(at);
+  }
   useEffect(() => keepDraft(own, {}), [own]);
   const { submit, onCancel } = useSave<Viewing, string | undefined>(state, {
     async send(viewing) {
@@ -43,7 +49,7 @@ function useViewing() {
       const at = office.list.findIndex((one) => one.time === sent.time && one.house === sent.house);
       return at < 0 ? undefined : `${at}`;
     },
-    ...(office.canChange ? { thenChanges: (at) => void (made.current = Number(at)) } : { empties: true }),
+    ...(office.canChange ? { thenChanges } : { empties: true }),
   });
   return { own, submit, onCancel };
 }
@@ -112,6 +118,29 @@ it.each<[End, canChange: boolean, asked: number, stored: Viewing[]]>([
   await act(() => form.result.current.submit());
   expect(office.list).toEqual(stored);
   expect(count()).toBe(asked);
+  await form.unmount();
+});
+
+it('goes on with the record that it has made, however often that gets no answer', async () => {
+  Object.assign(office, { list: [], canChange: true, name: 'away' });
+  const form = await open();
+  const submit = async () => {
+    await act(() => form.result.current.submit());
+    await aMoment();
+  };
+  await enter(form, first);
+  await saveSlowly(form, 'lost', () => enter(form, corrected));
+  const count = questions(true);
+  office.isAway = true;
+  await submit();
+  office.isAway = false;
+  office.end = 'missed';
+  await submit();
+  expect(office.list).toEqual([first]);
+  office.end = 'heard';
+  await submit();
+  expect(office.list).toEqual([corrected]);
+  expect(count()).toBe(0);
   await form.unmount();
 });
 

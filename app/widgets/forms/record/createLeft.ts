@@ -1,0 +1,32 @@
+import type { createDraft } from './createDraft';
+import type { Kept } from './Kept';
+
+export type End = 'stored' | 'lost' | 'refused';
+
+type Left<Form> = {
+  /** With the corrections that he has made after it was sent. */
+  kept: Kept<Form>;
+  hasMore: boolean;
+  /** What was known before it was sent. */
+  earlier: Kept<Form>['isSent'];
+};
+
+/** New records that the broker has left behind while they were on their way to the office. */
+export function createLeft<Form extends object>({ setAside }: ReturnType<typeof createDraft<Kept<Form>>>) {
+  const onTheirWay = new Map<Form, Left<Form> & { remains: (content?: Kept<Form>) => void }>();
+  return {
+    add: (sent: Form, left: Left<Form>) =>
+      void onTheirWay.set(sent, { ...left, remains: setAside(left.kept) }),
+    /** Keeps what isn't known to be stored, so that the next form can offer it. Returns nothing if he is still there. */
+    ended(sent: Form, end: End, answer?: unknown) {
+      const left = onTheirWay.get(sent);
+      if (!left) return undefined;
+      onTheirWay.delete(sent);
+      const { kept, hasMore, earlier, remains } = left;
+      if (end === 'refused') remains({ ...kept, isSent: earlier });
+      else if (end === 'lost') remains(kept);
+      else remains(hasMore ? { ...kept, isSent: 'surely', answer: answer ?? kept.answer } : undefined);
+      return { hasMore };
+    },
+  };
+}
