@@ -64,12 +64,15 @@ export function fingersOn(handset: Handset) {
       const met = meets(sight, at);
       tell(met, 'topTouchStart', at, true);
       const touch = handset.gestures.begin(met.path, at);
-      let taken: View | boolean = isHeld && touch.rest();
+      let taken: View | boolean = false;
+      function follow(next: View | boolean, to: Point) {
+        if (next && !taken) tell(met, 'topTouchCancel', to, false);
+        taken = next;
+      }
+      if (isHeld) follow(touch.rest(), at);
       for (let step = 1; step <= 20 && typeof taken === 'boolean'; step++) {
         const to = { x: at.x + (right * step) / 20, y: at.y + (down * step) / 20 };
-        const before: View | boolean = taken;
-        taken = touch.move(to, FRAME);
-        if (taken && !before) tell(met, 'topTouchCancel', to, false);
+        follow(touch.move(to, FRAME), to);
         await pause(FRAME);
       }
       if (typeof taken === 'object') return fingers.drag(taken, -down, -right);

@@ -14,3 +14,10 @@ test('finds a house by its price and calls about it', async ({ broker }) => {
   await broker.taps('确认');
   expect(broker.handset.opened).toEqual([expect.stringMatching(/^tel:170\d{8}$/)]);
 });
+
+test('copies the number of a house', async ({ broker }) => {
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await broker.taps('复制');
+  await broker.sees('已复制到剪切板');
+  expect(broker.handset.clipboard).toBe('ZB100002');
+});

@@ -42,6 +42,8 @@ export class Handset {
   frames: Frames = new Map();
   /** Addresses that the app has given to other apps, such as the number to call. */
   readonly opened: string[] = [];
+  /** The text that was last copied. */
+  clipboard = '';
   /** What Android's next dialog for a day or a time answers. */
   date?: Date;
   /** An iPhone's own sheet of choices, while it is open. */

@@ -1,4 +1,4 @@
-import { fontOf, type TextStyle } from '../layout/fonts.ts';
+import { fontOf, type TextStyle, widthOf } from '../layout/fonts.ts';
 import type { Frame } from '../layout/layOut.ts';
 import { breakText, inputOf, type Line, piecesOf } from '../layout/lines.ts';
 import { INPUT_PADDING } from '../layout/styles.ts';
@@ -31,7 +31,11 @@ function drawLines(
   for (const line of lines) {
     const rest = width - line.width;
     const start = left + ({ center: rest / 2, right: rest }[align ?? ''] ?? 0);
-    for (const { text, style, x } of line.runs) drawRun(pen, text, style, start + x, top + line.height / 2);
+    for (const { text, style, x } of line.runs) {
+      pen.fillStyle = colorOf(style.backgroundColor) ?? 'transparent';
+      pen.fillRect(start + x, top, widthOf(text, style), line.height);
+      drawRun(pen, text, style, start + x, top + line.height / 2);
+    }
     top += line.height;
   }
 }

@@ -8,6 +8,7 @@ export type TextStyle = {
   lineHeight?: number;
   letterSpacing?: number;
   color?: unknown;
+  backgroundColor?: unknown;
   textDecorationLine?: string;
   textAlign?: string;
 };

@@ -22,10 +22,12 @@ export const styleOf = (props: View['props']): TextStyle =>
   Object.fromEntries(styled.filter((name) => props[name] != null).map((name) => [name, props[name]]));
 
 export function piecesOf({ props, children }: Pick<View, 'props' | 'children'>, outer = {}): Piece[] {
-  const style = { ...outer, ...styleOf(props) };
+  const style: TextStyle = { ...outer, ...styleOf(props) };
   return children.flatMap((child) => {
     if (child.name === 'RCTRawText') return { text: String(child.props.text ?? ''), style };
-    if (/VirtualText|RCTText/.test(child.name)) return piecesOf(child, style);
+    // The ground of the outermost text is that of its whole box.
+    const { backgroundColor = style.backgroundColor } = child.props;
+    if (/VirtualText|RCTText/.test(child.name)) return piecesOf(child, { ...style, backgroundColor });
     return { text: '', style, inline: child };
   });
 }

@@ -39,7 +39,8 @@ async function pick({ mediaTypes }: { mediaTypes: unknown }) {
   return { canceled: false, assets: [picked] };
 }
 
-export function expoModules({ system, size, own, note }: Handset) {
+export function expoModules(handset: Handset) {
+  const { system, size, own, note } = handset;
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
   const modules = {
@@ -49,6 +50,14 @@ export function expoModules({ system, size, own, note }: Handset) {
       getIosIdForVendorAsync: async () => 'handset',
     },
     ExpoAudio: { AudioPlayer },
+    ExpoClipboard: {
+      getStringAsync: async () => handset.clipboard,
+      hasStringAsync: async () => !!handset.clipboard,
+      async setStringAsync(text: string) {
+        handset.clipboard = text;
+        return true;
+      },
+    },
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
     ExpoDevice: { osName: system, osVersion: '1', modelName: '' },
     ExpoDocumentPicker: {

@@ -96,23 +96,26 @@ export function viewManager(handset: Handset) {
 
   /** Android moves the lists around a text box that gets the focus, or `only` some, until all of it is in sight. */
   function bringInSight(box: View, only: (list: View) => boolean = () => true) {
-    for (let list = parents.get(box.tag); list; list = parents.get(list.tag)) {
+    for (let list = parents.get(box.tag); list && !isWindow(list); list = parents.get(list.tag)) {
       if (!isScroller(list) || isAcross(list) || !only(list)) continue;
       const { x, y } = scrollOf(list);
-      const top = stillAt(box).y - stillAt(list).y;
+      const top = placeIn(list, box)!.y;
       const end = top + frameOf(box).height - frameOf(list).height;
       if (end > y || top < y) scrollTo(list, x, end > y ? end : top);
     }
   }
 
-  /** Where a view is as long as no list has been moved. */
-  function stillAt(view: View) {
+  /** Where a view is in one around it as long as no list has been moved, or in the window that it stands in. */
+  function placeIn(outer: View, view: View): Point | undefined {
     const at = { x: 0, y: 0 };
-    for (let one: View | undefined = view; one; one = parents.get(one.tag)) {
+    let isOutside = false;
+    for (let one = latest.get(view.tag); one && one.props.display !== 'none'; one = parents.get(one.tag)) {
+      if (one.tag === outer.tag) return at;
+      isOutside ||= isWindow(one);
+      if (isOutside) continue;
       at.x += frameOf(one).x;
       at.y += frameOf(one).y;
     }
-    return at;
   }
   const boxOf = (view?: View) => {
     const { left, top, width, height } = frameOf(view);
@@ -125,10 +128,10 @@ export function viewManager(handset: Handset) {
       later(() => answer(x, y, width, height, left, top));
     },
     measureInWindow: (view: View, answer: Answer) => later(() => answer(...boxOf(view))),
-    measureLayout(view: View, other: View, _failed: unknown, answer: Answer) {
-      const one = stillAt(view);
-      const base = stillAt(other);
-      answer(one.x - base.x, one.y - base.y, frameOf(view).width, frameOf(view).height);
+    measureLayout(view: View, outer: View, fail: () => void, answer: Answer) {
+      const place = placeIn(outer, view);
+      if (place) answer(place.x, place.y, frameOf(view).width, frameOf(view).height);
+      else fail();
     },
   };
 
