@@ -2,13 +2,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ChatLine } from '../phone/chats/ChatLine';
 import { emit, useAppEvent } from './core/events';
 import { registerApp } from './core/native/other-apps/wechat';
 import { playedEnvironment } from './core/native/platform';
+import { GestureRoot } from './core/native/touch/GestureRoot';
 import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
 import { queryClient } from './core/queryClient';
 import { settings } from './core/settings';
@@ -73,11 +73,11 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
         <ThemeProvider>
           <StatusBar style="dark" />
           {/* Around all pages: on Android a gesture keeps only those from scrolling that lie inside of it. */}
-          <GestureHandlerRootView>
+          <GestureRoot>
             <PersonWatermark>
               <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
             </PersonWatermark>
-          </GestureHandlerRootView>
+          </GestureRoot>
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />
           <ChatLine />

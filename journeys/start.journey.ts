@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 
 import { test } from './broker';
 
@@ -72,4 +72,14 @@ test('without the app itself the page says so and tries again', async ({ broker,
   await better();
   await retry.click();
   await broker.sees('隐私提示');
+});
+
+test('starts without gestures and animations, which would double its first script', async ({
+  broker,
+  page,
+}) => {
+  const script = page.waitForResponse(/static\/js\/web\/index/);
+  await broker.opensTheApp();
+  const first = await (await script).text();
+  expect(/GestureHandler|reanimated/.test(first)).toBe(false);
 });

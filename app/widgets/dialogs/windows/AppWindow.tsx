@@ -7,9 +7,9 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Animated, Modal, StyleSheet, type ViewProps } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { isIOS } from '../../../core/native/platform';
+import { GestureRoot } from '../../../core/native/touch/GestureRoot';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { useIsFrontScreen } from '../../page/front/useIsFront';
 import { nameDialog } from './nameDialog';
@@ -70,7 +70,7 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
       onRequestClose={() => void pressBack()}
     >
       <WindowContext value={id}>
-        <GestureHandlerRootView>
+        <GestureRoot>
           {isIOS ? (
             <Appearing onTouchStart={noteOpen} onAccessibilityEscape={pressBack}>
               {children}
@@ -78,7 +78,7 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
           ) : (
             children
           )}
-        </GestureHandlerRootView>
+        </GestureRoot>
         <WindowFront id={id} />
       </WindowContext>
     </Modal>
