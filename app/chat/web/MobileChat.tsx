@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { dial } from '../../core/native/other-apps/dial';
@@ -39,7 +38,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <>
       <WebPage
         ref={page}
         host={context.webViewBaseURL}
@@ -49,7 +48,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
         onMessage={({ data }) => answer(readMessage(data))}
       />
       <LoadingOverlay {...waiting} />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 
@@ -60,5 +59,3 @@ function staysHere(address: string) {
   else if (/^https?:/.test(address)) void openApp(address);
   return false;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -81,3 +81,14 @@ it('accepts messages only from pages of its own origin', async () => {
   }
   expect(heard).toEqual(['back']);
 });
+
+it('asks about each link before it is followed, and not about the frames within a page', async () => {
+  const mayOpen = jest.fn(() => false);
+  await render(<BridgedWebView source={{ uri: OWN + '/chat.html' }} mayOpen={mayOpen} />);
+  const { onShouldStartLoadWithRequest: isFollowed } = page().props;
+  const url = 'https://elsewhere.test/';
+  // Android says nothing about frames.
+  expect([{ url }, { url, isTopFrame: true }].map(isFollowed)).toEqual([false, false]);
+  expect(mayOpen).toHaveBeenCalledTimes(2);
+  expect(isFollowed({ url, isTopFrame: false })).toBe(true);
+});

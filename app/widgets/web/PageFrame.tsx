@@ -63,8 +63,9 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...lin
       scalesPageToFit={false}
       injectedJavaScript={FORWARD}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        // An iPhone also asks about the frames within a page. They are no links.
-        (!isTopFrame && isPage(url)) || ((links.mayOpen?.(url) ?? true) && (isPage(url) || leave(url)))
+        // An iPhone also asks about the frames within a page. They are no links. Android doesn't say what it asks about.
+        (isTopFrame === false && isPage(url)) ||
+        ((links.mayOpen?.(url) ?? true) && (isPage(url) || leave(url)))
       }
       onNavigationStateChange={({ canGoBack }) => links.onHistory?.(canGoBack)}
       onLoadEnd={onLoad}
