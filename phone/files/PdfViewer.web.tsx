@@ -11,19 +11,22 @@ export const showPdf = (address: string) =>
 
 const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void }) => (
   <app.AppWindow visible slides onBack={onClose}>
-    <View style={styles.header}>
-      <Pressable role="button" accessibilityLabel="返回" onPress={onClose} style={styles.back}>
-        <IconFont name="jiantouzuo" size={18} color={colors.text} />
-      </Pressable>
-      <Text role="heading" style={styles.title}>
-        PDF预览
-      </Text>
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <Pressable role="button" accessibilityLabel="返回" onPress={onClose} style={styles.back}>
+          <IconFont name="jiantouzuo" size={18} color={colors.text} />
+        </Pressable>
+        <Text role="heading" style={styles.title}>
+          PDF预览
+        </Text>
+      </View>
+      <iframe src={address} title="PDF预览" style={{ flex: 1, border: 0 }} />
     </View>
-    <iframe src={address} title="PDF预览" style={{ flex: 1, border: 0 }} />
   </app.AppWindow>
 );
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
   header: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: {
     position: 'absolute',
