@@ -12,13 +12,13 @@ export const tellOtherSending = () => globalToast.show('刚才的提交仍在进
 
 /**
  * Tells a broker who no longer waits why something has failed. By now he may be anywhere, so he has to confirm that he
- * has read it. `about` says what was sent.
+ * has read it. `about` says what was sent, unless he is still there.
  */
-export async function notifyLate(error: unknown, { reason, about }: { reason: string; about: string }) {
+export async function notifyLate(error: unknown, { reason, about }: { reason: string; about?: string }) {
   const { managerSid } = context;
   await allWindowsClosed();
   // It isn't for the next broker.
   if (context.managerSid !== managerSid) return;
   const ending = mayBeStored(error) ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有成功。';
-  await notify({ title: reason, content: `${about}：${ending}` });
+  await notify({ title: reason, content: about ? `${about}：${ending}` : ending });
 }

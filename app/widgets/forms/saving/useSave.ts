@@ -6,8 +6,8 @@ import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { pause } from '../../../core/time/timers';
-import { globalToast } from '../../../core/toast';
 import { cutTooLong } from '../../../core/typing/tooLong';
+import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
 import { type Fault, findFault } from '../checks';
@@ -228,7 +228,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     }
     // He is being asked something.
     if (!running.isSent) return;
-    if (running.by !== by) return globalToast.show('刚才的提交仍在进行，请等待结果');
+    if (running.by !== by) return tellOtherSending();
     // One save after the other, or the first could arrive last.
     const isNext = !saving.sent;
     running.isOvertaken = !isNext && record.isOther(saving.sent!);

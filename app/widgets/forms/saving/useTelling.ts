@@ -1,9 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type RefObject, use, useRef } from 'react';
 
-import { failureText, mayBeStored } from '../../../core/http/failures';
+import { failureText } from '../../../core/http/failures';
 import { isInFront, isStillOpen } from '../../../core/navigation/frontScreen';
 import { globalToast } from '../../../core/toast';
+import { notifyLate, tellStillSending } from '../../changes/lateNews';
 import { notify } from '../../dialogs/confirm';
 import { allWindowsClosed } from '../../dialogs/windows/openWindows';
 import type { OpenForm } from '../record/openForm';
@@ -27,13 +28,13 @@ export function useTelling<Form extends object, Answer, Asked>(
   const isLate = () => !isWaitedFor.current || isAway();
 
   /** Elsewhere he has to read what it is about: the same form may be open for another record. */
-  function named(text: string) {
-    if (!isAway()) return text;
+  function nameElsewhere() {
+    if (!isAway()) return '';
     // He may have emptied the form since.
     const about = own.saving.about ?? latest.current.about?.(own.record.now().form);
-    const form = `${own.title() || (latest.current.title ?? '')}${about ? `（${about}）` : ''}`;
-    return form ? `${form}：${text}` : text;
+    return `${own.title() || (latest.current.title ?? '')}${about ? `（${about}）` : ''}`;
   }
+  const named = (text: string) => [nameElsewhere(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
 
   return {
@@ -42,7 +43,7 @@ export function useTelling<Form extends object, Answer, Asked>(
     /** He waits for the answer, or has just stopped to. */
     waits(isWaiting: boolean) {
       isWaitedFor.current = isWaiting;
-      if (!isWaiting) globalToast.show('仍在提交，有结果会告诉您');
+      if (!isWaiting) tellStillSending();
     },
     /** `hasMore`: he has typed something since, and his next tap saves that. */
     tellDone(answer: Answer | undefined, hasMore: boolean) {
@@ -58,16 +59,13 @@ export function useTelling<Form extends object, Answer, Asked>(
       const reason = explain?.(error, !!own.saving.earlier) ?? failureText(error);
       if (!reason) return;
       const text = reason + (isRepeated ? PERHAPS : '');
-      if (!isLate() && !mustRead?.(error)) {
-        tell(text);
-        if (ends?.(error)) close();
-        return;
+      if (isLate()) return notifyLate(error, { reason: text, about: nameElsewhere() });
+      if (mustRead?.(error)) {
+        await allWindowsClosed();
+        return notify({ title: text });
       }
-      const ending = mayBeStored(error) ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有保存成功。';
-      const content = isLate() ? named(ending) : undefined;
-      // By now he may be anywhere. So he has to confirm that he has read the reason.
-      await allWindowsClosed();
-      await notify({ title: text, content });
+      tell(text);
+      if (ends?.(error)) close();
     },
   };
 }
