@@ -109,8 +109,13 @@ it('goes on asking about a call until its customer has a tag or is saved', async
   await act(async () => goBack());
   await becomeCustomer();
   await user.type(screen.getByPlaceholderText('输入客户姓名'), '测试客户');
-  await user.press(screen.getByRole('button', { name: '公司行业' }));
-  await user.press(await screen.findByText('金融/投资'));
+  for (const [row, choice] of [
+    ['公司行业', '金融/投资'],
+    ['意向类型', '普通租赁'],
+  ]) {
+    await user.press(await screen.findByRole('button', { name: row }));
+    await user.press(await screen.findByText(choice));
+  }
   await user.press(screen.getByRole('button', { name: '保存' }));
   await user.press(await screen.findByText('否,保存订单'));
   await screen.findByText('添加成功');
