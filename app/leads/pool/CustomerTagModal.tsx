@@ -3,15 +3,15 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { useAwaited } from '../../core/useAwaited';
 import { items } from '../../domain/enumItems';
 import { type ClueCustomerTag, clueCustomerTags, type ShareClueRecord } from '../../domain/leads/poolLeads';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { TickMark } from '../../widgets/buttons/TickMark';
+import { useChange } from '../../widgets/changes/useChange';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { maskCaller } from './maskCaller';
 
 type Props = {
@@ -28,17 +28,20 @@ type Props = {
 /** Asks what kind of customer the broker has called. */
 export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers, onTakeOver }: Props) {
   const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
-  const { wait, isWaiting } = useAwaited(lead.id);
+  const { change, waiting } = useChange();
+  const number = maskCaller(lead.callerId) || '--';
 
   function save() {
     if (!customerTag) return globalToast.show('请对客户进行标记再保存');
-    void wait(
-      () => thenTell(post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }), tellOthers),
-      () => {
-        globalToast.show('保存成功');
-        onSaved(customerTag);
-      },
-    );
+    void change({
+      record: `pool lead ${lead.id}`,
+      act: customerTag,
+      about: `客户${number}的标记`,
+      send: (signal) => post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }, signal),
+      doneText: '保存成功',
+      tellOthers,
+      onDone: () => onSaved(customerTag),
+    });
   }
 
   return (
@@ -48,7 +51,7 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
       onBack={onCancel}
       onBackdropPress={onCancel}
     >
-      <Text style={styles.customer}>{`客户电话：${maskCaller(lead.callerId) || '--'}`}</Text>
+      <Text style={styles.customer}>{`客户电话：${number}`}</Text>
       {items(clueCustomerTags).map(({ id, name }) => {
         const isChosen = id === customerTag;
         return (
@@ -66,13 +69,14 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
         );
       })}
       <View style={styles.foot}>
-        <ThemedButton type="highlight" width="100%" loading={isWaiting} onPress={save}>
+        <ThemedButton type="highlight" width="100%" onPress={save}>
           保存标记
         </ThemedButton>
         <ThemedButton type="text" onPress={onTakeOver}>
           {'直接转私>'}
         </ThemedButton>
       </View>
+      <LoadingOverlay {...waiting} />
     </DialogBox>
   );
 }

@@ -30,7 +30,8 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   const [contact, setContact] = useState<Contact>();
   const [isCalling, setIsCalling] = useState(false);
   const [tagged, setTagged] = useState<ShareClueRecord>();
-  const [isTagging, setIsTagging] = useState(false);
+  /** The lead that the open question is about. */
+  const [asked, setAsked] = useState<ShareClueRecord>();
 
   const lookUp = (lead: ShareClueRecord) =>
     open(async (signal) => {
@@ -51,12 +52,14 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     recordInPool('呼叫电话', done(contact.lead));
   }
 
+  function ask(lead: ShareClueRecord) {
+    setTagged(lead);
+    setAsked(lead);
+  }
   // The server knows whether a call still needs its tag. It belongs to the number that was looked up last.
   const askForTag = useEffectEvent((isDue: boolean | null) => {
     // A question that is open stays as it is.
-    if (!isDue || !contact || isTagging) return;
-    setTagged(contact.lead);
-    setIsTagging(true);
+    if (isDue && contact && !asked) ask(contact.lead);
   });
   useEffect(() => {
     const coming = AppState.addEventListener('change', (state) => {
@@ -67,8 +70,8 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   /** Nothing more is asked about a call once its customer has a tag or an order. */
   function settle(id?: string) {
-    if (id === contact?.lead.id) setContact(undefined);
-    if (id === tagged?.id) setIsTagging(false);
+    setContact((now) => (now?.lead.id === id ? undefined : now));
+    setAsked((now) => (now?.id === id ? undefined : now));
   }
   useAppEvent('poolLeadTaken', settle);
 
@@ -101,15 +104,14 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     },
     tagging: {
       lead: tagged,
-      isOpen: isTagging,
+      isOpen: !!asked,
       begin(lead: ShareClueRecord) {
         recordInPool('标记客户', done(lead));
-        setTagged(lead);
-        setIsTagging(true);
+        ask(lead);
       },
       cancel() {
         recordInPool('标记客户', { 操作结果: '取消' });
-        setIsTagging(false);
+        setAsked(undefined);
       },
       finish(tag: ClueCustomerTag) {
         recordInPool('标记客户', { 标记内容: tag });

@@ -1,10 +1,8 @@
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { get, insist } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
 import { untilKnown } from '../../core/http/untilKnown';
-import { globalToast } from '../../core/toast';
-import { confirm } from '../../widgets/dialogs/confirm';
+import type { Change } from '../../widgets/changes/sendChange';
 
 const question = {
   title: '确认加入黑名单？',
@@ -14,19 +12,31 @@ const question = {
 
 export const blacklistText = (isBlack: boolean | undefined) => (isBlack ? '取消黑名单' : '加入黑名单');
 
-/**
- * Blocks visitors from the broker's card and houses after a question, or unblocks them. Returns whether it
- * was done.
- */
-export async function changeBlacklist(ids: string[], isBlack: boolean, operationId: string | undefined) {
-  if (!isBlack && !(await confirm(question))) return false;
-  const change = insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId });
+type Visitors = {
+  ids: string[];
+  isBlack: boolean;
+  operationId: string | undefined;
+  /** If there is only one. */
+  name?: string;
+};
+
+/** Blocks visitors from the broker's card and houses after a question, or unblocks them. */
+export function changeOfBlacklist({ ids, isBlack, operationId, name }: Visitors): Change {
   // All of them at once, so the first can tell.
   const isChanged = async () => {
     const visitor = await get(APIS.getVisitorDetail, { visitorId: ids[0], personId: operationId });
     return !!visitor?.black === !isBlack;
   };
-  await thenTell(untilKnown(change, isChanged), recordChanged.visitor);
-  globalToast.show(isBlack ? '取消成功' : '加入黑名单成功');
-  return true;
+  return {
+    record: `visitors ${ids.join(' ')}`,
+    act: isBlack ? 'unblock' : 'block',
+    about: name ? `访客${name}` : `${ids.length}位访客`,
+    question: isBlack ? undefined : question,
+    send(signal) {
+      const path = isBlack ? APIS.deleteBlackList : APIS.addBlackList;
+      return untilKnown(insist('post', path, { ids, operationId }, undefined, signal), isChanged);
+    },
+    doneText: isBlack ? '取消成功' : '加入黑名单成功',
+    tellOthers: recordChanged.visitor,
+  };
 }

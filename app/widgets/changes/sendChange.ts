@@ -23,8 +23,8 @@ export type Change = {
   doneText?: string;
   /** Has all who show the record load it again, whatever the result: it may have been changed even without an answer. */
   tellOthers?: () => void;
-  /** Called once it is done, however late. */
-  onDone?: () => void;
+  /** Called once it is done, however late: then he may be about something else. */
+  onDone?: (isLate: boolean) => void;
   /** Closes the screen once it is done. */
   closes?: boolean;
   /** Refusals after which there is nothing left to decide. They close the screen if he is waiting for them. */
@@ -72,8 +72,9 @@ async function hear(change: Change, own: UnderWay, isSameSession: () => boolean)
   }
   if (!isSameSession()) return;
   // In a list, the next record may have his attention by now.
-  if (isLate()) globalToast.show(`${about}：${doneText ?? '操作成功'}`);
+  const isTooLate = isLate();
+  if (isTooLate) globalToast.show(`${about}：${doneText ?? '操作成功'}`);
   else if (doneText) globalToast.show(doneText);
-  onDone?.();
+  onDone?.(isTooLate);
   if (closes) close();
 }

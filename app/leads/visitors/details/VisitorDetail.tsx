@@ -6,10 +6,11 @@ import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space } from '../../../core/theme/theme';
-import { useWork } from '../../../core/useWork';
 import type { VisitorDetailRecord } from '../../../domain/leads/visitors';
+import { useChange } from '../../../widgets/changes/useChange';
 import { FooterItem } from '../../../widgets/details/FooterItem';
 import { useRecord } from '../../../widgets/details/useRecord';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
@@ -17,7 +18,7 @@ import { StatusView } from '../../../widgets/page/status/StatusView';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
 import { becomeCustomer } from '../becomeCustomer';
-import { blacklistText, changeBlacklist } from '../blacklist';
+import { blacklistText, changeOfBlacklist } from '../blacklist';
 import { VisitorFooter } from '../VisitorFooter';
 import { VisitorHead } from '../VisitorHead';
 import { recordOperation } from '../visitorUsage';
@@ -91,7 +92,7 @@ type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorD
 /** Shown after the visitor has loaded, because it depends on whether he is a customer or blocked. */
 function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
   const { visitorId, black } = visitor;
-  const work = useWork();
+  const { change, waiting } = useChange();
   const record = (operation: string) => recordOperation('访客详情', operation);
   return (
     <VisitorFooter>
@@ -122,12 +123,20 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
         icon="heimingdan"
         label={blacklistText(black)}
         onPress={() =>
-          work(async () => {
-            const isDone = await changeBlacklist([visitorId], black, personInfo?.id);
-            if (isDone && !black) record('加入黑名单');
+          change({
+            ...changeOfBlacklist({
+              ids: [visitorId],
+              isBlack: black,
+              operationId: personInfo?.id,
+              name: visitor.visitorName,
+            }),
+            onDone() {
+              if (!black) record('加入黑名单');
+            },
           })
         }
       />
+      <LoadingOverlay {...waiting} />
     </VisitorFooter>
   );
 }

@@ -10,13 +10,14 @@ import { colors } from '../../../core/theme/theme';
 import { pause } from '../../../core/time/timers';
 import { globalToast } from '../../../core/toast';
 import { arrayAddAnDel } from '../../../core/tool/arrays';
-import { useWork } from '../../../core/useWork';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { useChange } from '../../../widgets/changes/useChange';
 import { FooterItem } from '../../../widgets/details/FooterItem';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
-import { blacklistText, changeBlacklist } from '../blacklist';
+import { blacklistText, changeOfBlacklist } from '../blacklist';
 import { VisitorFooter } from '../VisitorFooter';
 import { VisitorRow } from './VisitorRow';
 
@@ -40,14 +41,16 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
   };
 
   const { key } = useRoute();
-  const work = useWork();
+  const { change, waiting } = useChange();
   const withChosen = (act: () => void) => (chosen.length ? act() : globalToast.show('请选择访客'));
   const changeAll = () =>
-    work(async () => {
-      if (!(await changeBlacklist(chosen, black, personInfo?.id))) return;
-      visitors.reload();
-      await pause(A_MOMENT);
-      closeRoute(key);
+    change({
+      ...changeOfBlacklist({ ids: chosen, isBlack: black, operationId: personInfo?.id }),
+      onDone(isLate) {
+        visitors.reload();
+        if (isLate) setChosen((now) => now.filter((id) => !chosen.includes(id)));
+        else void pause(A_MOMENT).then(() => closeRoute(key));
+      },
     });
 
   return (
@@ -88,6 +91,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
         )}
         contentContainerStyle={styles.rows}
       />
+      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

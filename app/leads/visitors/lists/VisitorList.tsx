@@ -7,15 +7,16 @@ import { usePerson } from '../../../core/session/person';
 import { colors } from '../../../core/theme/theme';
 import { useToday } from '../../../core/time/useNow';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import { useWork } from '../../../core/useWork';
 import type { VisitorRecord } from '../../../domain/leads/visitors';
+import { useChange } from '../../../widgets/changes/useChange';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { ActionSheet } from '../../../widgets/dialogs/options/ActionSheet';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { useFigures } from '../../useFigures';
 import { becomeCustomer, useOrderData } from '../becomeCustomer';
-import { blacklistText, changeBlacklist } from '../blacklist';
+import { blacklistText, changeOfBlacklist } from '../blacklist';
 import { recordOperation, recordVisitors } from '../visitorUsage';
 import { type TimeSort, VisitorFilterBar } from './VisitorFilterBar';
 import { lastWeek, periodQuery, periodText, type VisitorPeriod } from './visitorPeriod';
@@ -36,7 +37,7 @@ export function VisitorList() {
   useAppEvent('VisitorRefresh', visitors.reload);
 
   const orderDataOf = useOrderData();
-  const work = useWork();
+  const { change, waiting } = useChange();
 
   function changePeriod(next: VisitorPeriod) {
     setPeriod(next);
@@ -60,10 +61,17 @@ export function VisitorList() {
       if (index === 1) becomeCustomer(visitor, orderDataOf(visitor));
       if (index === 2) push('SettingTag', { personInfo, visitorId: [visitorId], single: true });
       if (index !== 3) return;
-      void work(async () => {
-        const isDone = await changeBlacklist([visitorId], black, personInfo.id);
-        if (isDone && !black) recordOperation('访客列表', options[index]);
-      }, visitorId);
+      void change({
+        ...changeOfBlacklist({
+          ids: [visitorId],
+          isBlack: black,
+          operationId: personInfo.id,
+          name: visitor.visitorName,
+        }),
+        onDone() {
+          if (!black) recordOperation('访客列表', options[index]);
+        },
+      });
     });
   }
 
@@ -93,6 +101,7 @@ export function VisitorList() {
           <VisitorRow visitor={visitor} onPress={() => open(visitor)} onMore={() => offerActions(visitor)} />
         )}
       />
+      <LoadingOverlay {...waiting} />
     </Page>
   );
 }
