@@ -74,6 +74,7 @@ it.each([
   await userEvent.press(await screen.findByText(/区域经理/));
   await userEvent.press(screen.getByText('启明一组-行政助理'));
   await waitFor(async () => expect(await office.asked(APIS.changePosition)).toHaveLength(1));
+  await screen.findByRole('progressbar', { name: '加载中' });
   await act(async () => pressBackKey());
   await userEvent.press(screen.getByRole('tab', { name: '房源' }));
   await office.release();

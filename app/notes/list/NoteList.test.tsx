@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { navigationRef } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
@@ -82,6 +83,33 @@ it('deletes any note for a leader, who has to say why', async () => {
   expect(await screen.findByText('删除成功')).toBeOnTheScreen();
   expect((await office.asked(APIS.deleteRoomNote)).at(-1)?.body).toMatchObject({ reasonDesc: '与房源不符' });
   await waitFor(() => expect(screen.queryByDisplayValue('与房源不符')).toBeNull());
+});
+
+it('asks why the next note has to go while the first is still being deleted', async () => {
+  const office = await openList();
+  const deleted = async () => (await office.asked(APIS.deleteRoomNote)).map(({ body }) => body);
+  const write = async (reason: string) => {
+    const box = await screen.findByPlaceholderText('请输入原因');
+    expect(box).toHaveDisplayValue('');
+    await user.type(box, reason);
+  };
+  await office.force({ path: APIS.deleteRoomNote, isHeld: true });
+  await pressFirst('删除笔记');
+  await write('与房源不符');
+  await press('确定');
+  await waitFor(async () => expect(await deleted()).toHaveLength(1));
+  await screen.findByRole('progressbar', { name: '加载中' });
+  await act(async () => pressBackKey());
+  await press('取消');
+
+  await user.press(screen.getAllByRole('button', { name: '删除笔记' })[1]);
+  await write('与房源不符');
+  await office.release();
+  expect(await screen.findByDisplayValue('与房源不符')).toBeOnTheScreen();
+  await press('确定');
+  await waitFor(() => expect(screen.queryByDisplayValue('与房源不符')).toBeNull());
+  const [first, second] = (await deleted()) as { roomNoteId: string }[];
+  expect(second.roomNoteId).not.toBe(first.roomNoteId);
 });
 
 it('lets an ordinary broker delete his own note only, after which he may write another', async () => {

@@ -13,7 +13,10 @@ const STILL_SENDING = '仍在提交，有结果会告诉您';
 
 const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
 const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
-const stopWaiting = () => act(async () => pressBackKey());
+async function stopWaiting() {
+  await screen.findByRole('progressbar', { name: '加载中' });
+  await act(async () => pressBackKey());
+}
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 beforeEach(() => void (toasts.length = 0));
