@@ -3,6 +3,7 @@ import { fingersOn } from './fingers.ts';
 import type { Handset } from './handset/Handset.ts';
 import { isInput, isScroller } from './handset/View.ts';
 import type { PracticeOffice } from './office.ts';
+import { easilyMissed } from './thumbs.ts';
 
 /** A whole text, or what it matches. */
 type Words = string | RegExp;
@@ -119,6 +120,7 @@ export class Broker {
     if (reason >= 0) faults.push(`a page that shows nothing: ${texts.slice(reason, reason + 2).join(' ')}`);
     if (this.eyes.isBlank()) faults.push('a blank screen');
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
+    faults.push(...easilyMissed(this.eyes.front()));
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 

@@ -11,7 +11,7 @@ import {
   type View,
 } from './handset/View.ts';
 
-type Box = { left: number; top: number; right: number; bottom: number };
+export type Box = { left: number; top: number; right: number; bottom: number };
 
 /** A view as somebody sees it who looks at the handset. */
 export type Sight = {
@@ -19,22 +19,34 @@ export type Sight = {
   /** Where it is in the window, and what the lists around it leave of that. */
   box: Box;
   visible: Box;
+  /** Where it hears touches, which may be more than can be seen. */
+  touched: Box;
   /** What it stands in, from the outside in, with itself. */
   path: View[];
   takesTouches: boolean;
 };
 
-const crossing = (one: Box, other: Box): Box => ({
+export const crossing = (one: Box, other: Box): Box => ({
   left: Math.max(one.left, other.left),
   top: Math.max(one.top, other.top),
   right: Math.min(one.right, other.right),
   bottom: Math.min(one.bottom, other.bottom),
 });
+function withSlop(box: Box, { props: { hitSlop = 0 } }: View): Box {
+  const slop = (side: keyof Box) => (typeof hitSlop === 'number' ? hitSlop : (hitSlop?.[side] ?? 0));
+  return {
+    left: box.left - slop('left'),
+    top: box.top - slop('top'),
+    right: box.right + slop('right'),
+    bottom: box.bottom + slop('bottom'),
+  };
+}
+
 export const middleOf = ({ left, top, right, bottom }: Box) => ({
   x: (left + right) / 2,
   y: (top + bottom) / 2,
 });
-const hasArea = ({ left, top, right, bottom }: Box) => right - left > 1 && bottom - top > 1;
+export const hasArea = ({ left, top, right, bottom }: Box) => right - left > 1 && bottom - top > 1;
 
 /** All views in the order in which they are painted. What comes later lies above. */
 function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
@@ -61,7 +73,8 @@ function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
     const visible = crossing(box, clip);
     const { pointerEvents = 'auto', overflow } = view.props;
     const takesTouches = reached && !/none/.test(pointerEvents);
-    sights.push({ view, box, visible, path, takesTouches });
+    const touched = crossing(withSlop(box, view), clip);
+    sights.push({ view, box, visible, touched, path, takesTouches });
     if (isText(view) || isInput(view)) return;
     const inner = overflow === 'hidden' || isScroller(view) ? visible : clip;
     const { x, y } = view.scrolled ?? { x: 0, y: 0 };
@@ -72,7 +85,7 @@ function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
 
   views.forEach((view) => look(view, whole, whole, [], true));
   for (const { view, path } of opened) {
-    sights.push({ view, box: whole, visible: whole, path, takesTouches: true });
+    sights.push({ view, box: whole, visible: whole, touched: whole, path, takesTouches: true });
     view.children.forEach((child) => look(child, whole, whole, path, true));
   }
   return sights;
@@ -110,8 +123,8 @@ export function eyesOn(handset: Handset) {
     /** What a finger meets there. */
     touchedAt: ({ x, y }: Point) =>
       paintedOn(handset).findLast(
-        ({ visible, takesTouches }) =>
-          takesTouches && x >= visible.left && x <= visible.right && y >= visible.top && y <= visible.bottom,
+        ({ touched, takesTouches }) =>
+          takesTouches && x >= touched.left && x <= touched.right && y >= touched.top && y <= touched.bottom,
       ),
 
     /** Whether a touch in its middle reaches it, or the button around it. */

@@ -9,7 +9,7 @@ export const CoverMark = ({ isCover, onPress }: Props) => (
   <Pressable
     role="button"
     disabled={isCover}
-    hitSlop={{ top: space.small, bottom: space.tiny / 2 }}
+    hitSlop={{ top: 6, bottom: space.tiny / 2 }}
     onPress={onPress}
     style={[styles.mark, isCover && styles.cover]}
   >
