@@ -17,8 +17,8 @@ import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
 import { globalToast } from './core/toast';
 import type { Upgrade } from './domain/replies/phones';
-import { missingHosts, setConfigParams } from './start-up/environment';
-import { MissingHosts } from './start-up/MissingHosts';
+import { missingSettings, setConfigParams } from './start-up/environment';
+import { MissingSettings } from './start-up/MissingSettings';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
 import { UpgradeDialog } from './start-up/UpgradeDialog';
@@ -39,7 +39,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   useState(() => setConfigParams(env));
   const guard = useDoubleTapGuard();
   useFreePicker();
-  const missing = missingHosts(env);
+  const missing = missingSettings(env);
 
   const askForVersion = (source?: string) =>
     checkVersion().then((answer) => {
@@ -66,7 +66,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
     setIsOpen(true);
   }
 
-  if (missing.length) return <MissingHosts names={missing} />;
+  if (missing.length) return <MissingSettings names={missing} />;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} {...guard}>
       <QueryClientProvider client={queryClient}>

@@ -3,8 +3,8 @@ import { practiceOfficeHost } from './practiceOfficeHost';
 export type EnvironmentKey = 'production' | 'testing' | 'staging';
 
 /**
- * Everything that differs from one build to the next. The values here are for practice. A release also
- * replaces those in `app.json`: the package names, the address and certificate of updates, the build numbers.
+ * Everything that differs from one build to the next. The values here are for practice. The README says what else
+ * a release replaces.
  */
 export const settings = {
   environments: {
@@ -19,8 +19,11 @@ export const settings = {
 
   versionService: { host: practiceOfficeHost, productId: '5b0c1d9e-0f6a-4c52-9d0e-2f1f6a7c8e10' },
   appStore: { host: practiceOfficeHost, id: '1000000001' },
-  /** The only packages that may be installed: served over HTTPS and signed with this key (public, Ed25519, base64). */
-  updateSigningKey: 'Otl//Khl4bZMNml6M2nMKdFv5pFFfpTCnPDR3qbloyE=',
+  /**
+   * The only packages that may be installed: served over HTTPS and signed with this key (public, Ed25519, base64).
+   * The README says how to make it. Without it none install.
+   */
+  updateSigningKey: '',
 
   wechat: { appId: 'wx0000000000000000', universalLink: 'https://broker.velmora.example/app/' },
   /** What customers open: the platform's mini-program, by its WeChat account, and its mobile site. */

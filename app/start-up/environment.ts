@@ -27,15 +27,16 @@ export function setConfigParams(env?: string) {
   nativeBridge.setupEnv({ env: key, baseUrl: baseURL });
 }
 
+const isRelease = !__DEV__ && !isWeb;
 /** Release builds on phones can only reach https addresses. */
-const usable = __DEV__ || isWeb ? /^https?:/ : /^https:/;
+const address = isRelease ? /^https:/ : /^https?:/;
+/** 32 bytes in base64. Whoever only practises installs no packages. */
+const signingKey = isRelease ? /^[A-Za-z\d+/]{43}=$/ : /^/;
 
-/**
- * The settings without a usable address. Only release builds for phones can lack any, because all others
- * default to the practice office.
- */
-export function missingHosts(env?: string) {
-  const { environments, versionService, appStore, placeSearch, publicSite, logo, taxPage } = settings;
+/** The settings without a usable value. All builds but releases for phones have those of the practice office. */
+export function missingSettings(env?: string) {
+  const { environments, versionService, appStore, placeSearch, updateSigningKey } = settings;
+  const { publicSite, logo, taxPage } = settings;
   const addresses = {
     ...environments[keyOf(env)],
     versionService: versionService.host,
@@ -45,7 +46,8 @@ export function missingHosts(env?: string) {
     logo,
     taxPage,
   };
-  return Object.entries(addresses)
-    .filter(([, address]) => !usable.test(address))
+  const missing = Object.entries(addresses)
+    .filter(([, value]) => !address.test(value))
     .map(([name]) => name);
+  return signingKey.test(updateSigningKey) ? missing : [...missing, 'updateSigningKey'];
 }

@@ -19,11 +19,19 @@ it('has no address of a practice office', () => {
   expect(practiceOfficeHost).toBe('');
 });
 
+const KEY = 'ArQ4lEhp97weG5vR+o6WhOAFIIcQwzY5CdrW+xmplyk=';
+
 it.each([
-  ['http', false],
-  ['https', true],
-])('accepts hosts with %s: %s', (protocol, isTaken) => {
+  ['http', KEY, false],
+  ['https', KEY, true],
+  ['https', '', false],
+  ['https', 'MCowBQYDK2VwAyEAArQ4lEhp97weG5vR+o6WhOAFIIcQwzY5CdrW+xmplyk=', false],
+])('takes hosts with %s and the signing key "%s": %s', (protocol, updateSigningKey, isTaken) => {
   jest.doMock('../practiceOfficeHost', () => ({ practiceOfficeHost: `${protocol}://office.test` }));
-  const { missingHosts } = released('../../start-up/environment');
-  expect((missingHosts as () => string[])().length === 0).toBe(isTaken);
+  jest.doMock('../settings', () => {
+    const { settings } = jest.requireActual('../settings');
+    return { settings: { ...settings, updateSigningKey } };
+  });
+  const { missingSettings } = released('../../start-up/environment');
+  expect((missingSettings as () => string[])().length === 0).toBe(isTaken);
 });

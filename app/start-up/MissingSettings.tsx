@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../core/theme/theme';
 
-/** Shown instead of the app to whoever has built it without its hosts. */
-export const MissingHosts = ({ names }: { names: string[] }) => (
+/** Shown instead of the app to whoever has built it without its own settings. */
+export const MissingSettings = ({ names }: { names: string[] }) => (
   <View role="alert" style={styles.page}>
-    <Text style={styles.title}>此安装包没有配置服务器地址</Text>
+    <Text style={styles.title}>此安装包的配置不完整</Text>
     <Text
       style={styles.text}
-    >{`请在 app/core/settings.ts 中填写以 https 开头的地址后重新打包：\n${names.join('、')}`}</Text>
+    >{`请在 app/core/settings.ts 中填写以下各项后重新打包，其中地址须以 https 开头：\n${names.join('、')}`}</Text>
   </View>
 );
 
