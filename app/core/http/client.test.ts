@@ -137,14 +137,17 @@ it('shows why a sign-in is refused, and ends no session then', async () => {
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 
-it('keeps the answers to an earlier broker from the next one', async () => {
-  await office.force({ path: CITIES, isHeld: true });
-  const isKept = expect(get(CITIES)).rejects.toBeInstanceOf(Interrupted);
-  await office.asked(CITIES);
-  httpSetup.setup({ managerSid: 'session-2' });
-  await office.release();
-  await isKept;
-});
+it.each([{}, { http: 0 }, { http: 504 }])(
+  'keeps what an earlier broker has asked from the next one (%j)',
+  async (answer) => {
+    await office.force({ path: CITIES, isHeld: true, ...answer });
+    const isKept = expect(get(CITIES)).rejects.toBeInstanceOf(Interrupted);
+    await office.asked(CITIES);
+    httpSetup.setup({ managerSid: 'session-2' });
+    await office.release();
+    await isKept;
+  },
+);
 
 it('leaves the next broker signed in when the session before has ended', async () => {
   jest.useFakeTimers({ advanceTimers: true });

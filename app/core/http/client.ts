@@ -71,6 +71,10 @@ const isForBackOffice = (config: InternalAxiosRequestConfig) =>
 const isOfThisSession = (config: InternalAxiosRequestConfig) =>
   config.headers.get('X-ID') === context.managerSid;
 
+/** What he asked for must not reach the screens of this one. */
+const isOfEarlierBroker = (config: InternalAxiosRequestConfig) =>
+  isForBackOffice(config) && !isOfThisSession(config);
+
 function addSession(config: InternalAxiosRequestConfig) {
   config.adapter = sendUntil([config.signal, shared.signal], axios.getAdapter(config.adapter));
   config.signal = undefined;
@@ -85,8 +89,7 @@ function addSession(config: InternalAxiosRequestConfig) {
 function readStatus(response: AxiosResponse<ApiResponse>) {
   logReply(response);
   if (!isForBackOffice(response.config)) return response;
-  // What an earlier broker asked for must not reach the screens of this one.
-  if (!isOfThisSession(response.config)) throw new Interrupted();
+  if (isOfEarlierBroker(response.config)) throw new Interrupted();
 
   const { status, message } = response.data ?? {};
   // Not from the back office: a gateway under maintenance or a hotel's Wi-Fi has answered.
@@ -126,6 +129,7 @@ function explainFailure(error: AxiosError | Interrupted | Unanswered) {
   if (error instanceof Unanswered && error.late)
     error.hear(error.late.then((late) => readStatus(unpacked(late as AxiosResponse)), explainFailure));
   if (error instanceof Interrupted || error instanceof Unanswered) throw error;
+  if (error.config && isOfEarlierBroker(error.config)) throw new Interrupted();
 
   const code = error.response?.status;
   const text = code ? (HTTP_TEXTS[code] ?? `请求出错(${code})`) : '连接服务器失败';
