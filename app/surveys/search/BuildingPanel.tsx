@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { ScrollView } from '../../core/theme/ScrollView';
 import { isEmpty } from '../../core/tool/emptiness';
 import type { AppointListQuery } from '../../domain/surveys/appointments';
 import { useFilterBar, usePanelChoice } from '../../widgets/filters/bar/filterBarContext';
 import { FilterPanelFooter } from '../../widgets/filters/bar/FilterPanelFooter';
-import { MoreForm } from '../../widgets/filters/more/MoreForm';
+import { ScrolledForm } from '../../widgets/filters/more/ScrolledForm';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { statusSection } from './surveySearch';
 import { levels, useBuildingLevels } from './useBuildingLevels';
@@ -30,14 +29,12 @@ export function BuildingPanel({ where, value, onChange }: Props) {
 
   return (
     <View style={styles.panel}>
-      <ScrollView>
-        <MoreForm
-          form={form}
-          value={chosen}
-          requestData={{}}
-          onChange={(change) => setChosen((old) => withoutInside(old, change(old)))}
-        />
-      </ScrollView>
+      <ScrolledForm
+        form={form}
+        value={chosen}
+        requestData={{}}
+        onChange={(change) => setChosen((old) => withoutInside(old, change(old)))}
+      />
       <FilterPanelFooter onReset={() => report({})} onOk={() => report(chosen)} />
     </View>
   );

@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
-import { ScrollView } from '../../../core/theme/ScrollView';
 import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
 import { usePanelChoice } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
-import { MoreForm } from './MoreForm';
 import { useRequestData } from './requestEnumData';
+import { ScrolledForm } from './ScrolledForm';
 import { type FilterValues, firstRangeFault, type OptionSection } from './sectionRules';
 
 /** What is chosen in a form, and the names of the choices that are greyed out. */
@@ -39,7 +36,6 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
     exclusions?.open(value) ?? { values: value, greyed: [] },
   );
   const requestData = useRequestData(form);
-  const [room, setRoom] = useState<number>();
 
   function confirm() {
     const fault = firstRangeFault(form, values);
@@ -54,25 +50,18 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
 
   return (
     <View style={styles.filters}>
-      <ScrollView
-        {...dragHidesKeyboard}
-        // A keyboard takes some of it for a while.
-        onLayout={({ nativeEvent: { layout } }) => setRoom((most = 0) => Math.max(most, layout.height))}
-      >
-        <MoreForm
-          form={form}
-          value={values}
-          onChange={(change, pressed) =>
-            setChoice((old) => {
-              const next = change(old.values);
-              return pressed && exclusions ? exclusions.afterPress(old, next) : { ...old, values: next };
-            })
-          }
-          requestData={requestData}
-          room={room}
-          isDisabled={(section, choice) => !!exclusions?.isGreyed(greyed, section, choice)}
-        />
-      </ScrollView>
+      <ScrolledForm
+        form={form}
+        value={values}
+        onChange={(change, pressed) =>
+          setChoice((old) => {
+            const next = change(old.values);
+            return pressed && exclusions ? exclusions.afterPress(old, next) : { ...old, values: next };
+          })
+        }
+        requestData={requestData}
+        isDisabled={(section, choice) => !!exclusions?.isGreyed(greyed, section, choice)}
+      />
       <FilterPanelFooter onReset={reset} onOk={confirm} />
     </View>
   );
