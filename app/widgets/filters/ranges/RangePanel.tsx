@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '../../../core/theme/ScrollView';
 import { globalToast } from '../../../core/toast';
+import { ChoiceRows } from '../../lists/ChoiceRows';
 import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
-import { FilterPanelFooter } from '../bar/FilterPanelFooter';
-import { OptionRow } from '../choices/OptionRow';
+import { FilterPanelFooter, FOOTER_HEIGHT } from '../bar/FilterPanelFooter';
+import { OPTION_HEIGHT, OptionRow } from '../choices/OptionRow';
 import { kindOf, RangeFields, type RangeKind, typedRange } from './RangeFields';
 import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel } from './rangeRules';
 
@@ -31,7 +31,7 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
     faultOf = (range: readonly Bound[]) => rangeFault(range),
     labelOf = rangeLabel,
   } = props;
-  const { close } = useFilterBar();
+  const { close, room } = useFilterBar();
   const [draft, setDraft] = usePanelChoice(value);
   const { kind, word, chips } = kindOf(kinds, draft);
 
@@ -50,7 +50,7 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
     <View style={styles.panel}>
       <RangeFields kinds={kinds} read={read} value={draft} onChange={setDraft}>
         {atOnce && (
-          <ScrollView>
+          <ChoiceRows room={room - AROUND_ROWS} rowHeight={OPTION_HEIGHT}>
             {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
               <OptionRow
                 key={label}
@@ -59,13 +59,16 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
                 onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
               />
             ))}
-          </ScrollView>
+          </ChoiceRows>
         )}
       </RangeFields>
       <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
     </View>
   );
 }
+
+/** The heights of the titles, the boxes and the buttons. */
+const AROUND_ROWS = 53 + 45 + FOOTER_HEIGHT;
 
 // On a low screen the rows scroll, so that the buttons can be reached.
 const styles = StyleSheet.create({ panel: { flexShrink: 1 } });
