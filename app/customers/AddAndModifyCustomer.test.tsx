@@ -90,13 +90,17 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   await save();
   await tap('否,保存订单');
   await screen.findByText(/内容可能已经保存/);
+  const find = async () => (await get(APIS.pageOrderKiv, { keyword: '13999990001' })).items;
+  // A colleague has gone on with him already.
+  const [{ orderId }] = await find();
+  const theirs = await loadCustomer({ orderId }, new AbortController().signal);
+  await post(UPDATE, bodyOf({ ...theirs, requirement: '要靠近地铁' }, { orderId }));
   await type('输入公司名称', '溪山科技');
   await save();
   expect(await screen.findByText('添加成功')).toBeOnTheScreen();
-  const { items } = await get(APIS.pageOrderKiv, { keyword: '13999990001' });
-  expect(items).toHaveLength(1);
-  const { companyName } = await get(APIS.getOrderDetail, { orderId: items[0].orderId });
-  expect(companyName).toBe('溪山科技');
+  expect(await find()).toHaveLength(1);
+  const now = await get(APIS.getOrderDetail, { orderId });
+  expect(now).toMatchObject({ companyName: '溪山科技', requirement: '要靠近地铁' });
 }, 60_000);
 
 it('asks about a number that another customer has, and waits for the answer before it saves', async () => {

@@ -50,7 +50,7 @@ export function FeedbackForm() {
     checks,
     send,
     doneText: '提交成功，谢谢反馈~',
-    empties: true,
+    empties: 'typed',
   });
 
   return (

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { loadOrder } from '../../business/customers/loadOrder';
+import { useState } from 'react';
+
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
@@ -14,7 +15,7 @@ import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import type { CustomerForm } from './customerForm';
 import { recordOf, shape } from './customerRecord';
-import { loadCustomer } from './loadCustomer';
+import { loadKnownCustomer } from './loadCustomer';
 import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
@@ -42,19 +43,21 @@ type Saved = Asked & { orderId: string; body: object };
 export function CustomerFields({ title, params, start }: Props) {
   const usage = useCustomerUsage(params);
   const isKnown = !!start.order;
+  /** Also that of a new customer, if the broker has changed the form after he was stored. */
+  const [orderId, setOrderId] = useState(start.order?.orderId);
   const customer = useRecordForm({
     ...shape,
     moment: isKnown ? [] : ['callTime'],
     record: recordOf(params),
     start,
-    load: isKnown ? (signal) => loadCustomer(params, signal) : undefined,
+    load: orderId ? (signal) => loadKnownCustomer(params, orderId, signal) : undefined,
     onLeave() {
       usage.left();
       if (params.type === 'plan') params.onCallBack?.();
       emit('closeTransfer');
     },
   });
-  const { form, change, fill } = customer;
+  const { form, change } = customer;
 
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
@@ -88,9 +91,9 @@ export function CustomerFields({ title, params, start }: Props) {
       const orderId = isKnown ? undefined : await findCustomer(sent, signal);
       return orderId ? { orderId, body: bodyOf(sent, params), isAllocated: false } : undefined;
     },
-    async thenChanges({ orderId }, signal) {
-      const order = await loadOrder({ orderId, edit: true }, signal);
-      fill(({ locked }) => ({ variant: 'edit', order, locked: [...locked, 'callerNumber'] }));
+    async thenChanges(saved, signal) {
+      customer.own.record.renew(await loadKnownCustomer(params, saved.orderId, signal));
+      setOrderId(saved.orderId);
     },
     about: ({ customerName }) => customerName,
     doneText: isKnown ? '修改成功' : '添加成功',

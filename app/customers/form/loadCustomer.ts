@@ -31,7 +31,7 @@ export async function loadCustomer(params: CustomerFormParams, signal: AbortSign
   return { ...form, locked: lockedIn(form) };
 }
 
-async function loadKnownCustomer(
+export async function loadKnownCustomer(
   params: CustomerFormParams,
   orderId: string,
   signal: AbortSignal,

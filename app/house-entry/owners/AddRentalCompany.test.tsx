@@ -1,6 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
@@ -21,4 +22,23 @@ it('never takes a corrected company for saved because the first one has arrived'
   expect(await screen.findByText('新增成功')).toBeOnTheScreen();
   const sent = (await office.asked(APIS.saveRentalCompanyForRoom)).map(({ body }) => body);
   expect(sent).toMatchObject([{ rentalCompanyName: '晴川包祖' }, { rentalCompanyName: '晴川包租' }]);
+});
+
+it('stays open for a correction if the first company is stored late', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddRentalCompany', { event: 'company' }));
+  const name = await screen.findByLabelText('包租公司');
+  const save = () => userEvent.press(screen.getByText('保存'));
+  await userEvent.type(name, '晴川包祖');
+  await office.force({ path: APIS.saveRentalCompanyForRoom, isHeld: true });
+  await save();
+  await act(async () => pressBackKey());
+  await userEvent.clear(name);
+  await userEvent.type(name, '晴川包租');
+  await office.release();
+  await screen.findByText(/之后的修改尚未保存/);
+  expect(screen.queryByText(/离开将会丢失/)).toBeNull();
+  await save();
+  await userEvent.press(await screen.findByText('另外提交'));
+  await waitFor(() => expect(screen.queryByLabelText('包租公司')).toBeNull());
 });

@@ -84,7 +84,8 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
     doneText: '新增成功',
     onDone(added) {
       report('成功');
-      return added && answer(added);
+      // If he has corrected it meanwhile, the next one may be the answer.
+      if (added && !company.own.holdsMore()) return answer(added);
     },
   });
 

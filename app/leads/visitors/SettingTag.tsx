@@ -58,7 +58,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
     title: '新标签',
     doneText: '保存成功',
     tellOthers: tags.retry,
-    empties: true,
+    empties: 'name',
   });
 
   const { key } = useRoute();

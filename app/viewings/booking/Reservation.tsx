@@ -92,13 +92,15 @@ const SOON = 30 * 60_000;
 function BookingForm({ params, booking, finishTime }: Props) {
   const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
-  /** The id of the new viewing, if the broker has changed the form after that was stored. */
-  const [booked, setBooked] = useState('');
+  /** Also that of a new viewing, if the broker has changed the form after it was stored. */
+  const [bookedId, setBookedId] = useState(bandLookId);
+  const booked =
+    bookedId === bandLookId ? params : { ...params, type: 'EDIT' as const, bandLookId: bookedId };
   const viewing = useRecordForm({
     ...shape,
     record: `${type} ${orderDetail.orderId} ${bandLookId}`,
     start: booking,
-    load: bandLookId ? (signal) => loadBooking(params, signal) : undefined,
+    load: bookedId ? (signal) => loadBooking(booked, signal) : undefined,
     onLeave: usage.cancelled,
   });
 
@@ -116,8 +118,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
       return !isSoon || (await confirm(question)) || undefined;
     },
     async send(complete, { signal }) {
-      const changed = booked ? { ...params, type: 'EDIT' as const, bandLookId: booked } : params;
-      const { path, body } = bookingRequest(changed, complete);
+      const { path, body } = bookingRequest(booked, complete);
       try {
         if (!(await post(path, body, signal))) throw new Explained('保存失败');
         // The office doesn't tell the id of a new one.
@@ -140,7 +141,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
               (!bandLookId || one.bandLookId === bandLookId);
             return items.find(isThis)?.bandLookId;
           },
-    thenChanges: type === 'ADD' ? setBooked : undefined,
+    thenChanges: type === 'ADD' ? setBookedId : undefined,
     about: () => orderDetail.customerName,
     doneText: doneTexts[type],
     tellOthers: recordChanged.viewing,

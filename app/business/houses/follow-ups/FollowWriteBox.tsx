@@ -38,7 +38,7 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
     title: '跟进',
     doneText: '保存成功',
     tellOthers: on.tellOthers,
-    empties: true,
+    empties: 'text',
   });
 
   function press() {

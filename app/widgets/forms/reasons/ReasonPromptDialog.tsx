@@ -54,7 +54,7 @@ function ReasonPrompt({ visible, title, confirmText = '确定', ...props }: Prop
     send: ({ reason }, { signal }) => onConfirm(reason, signal),
     title,
     again: 'repeats',
-    empties: true,
+    empties: 'reason',
   });
 
   function cancel() {

@@ -12,6 +12,8 @@ type Versions<Form> = {
 type State<Form> = Versions<Form> & {
   /** The fields that he has touched himself, the latest first. */
   typed: readonly (keyof Form)[];
+  /** As it was loaded before the last saves. The office may have what they have sent in other words. */
+  loaded?: Form;
   /** The last save got no answer, so the office may have something else by now. */
   isInDoubt?: boolean;
   /** Fields that somebody else has changed as well. The broker hasn't been told yet. */
@@ -20,7 +22,7 @@ type State<Form> = Versions<Form> & {
 
 /** A record and what the broker has changed in it. */
 export function createRecord<Form extends object>(start: Form, shape: Shape<Form> = {}) {
-  const beginning: State<Form> = { record: start, form: start, typed: [], clashes: [] };
+  const beginning: State<Form> = { record: start, form: start, loaded: undefined, typed: [], clashes: [] };
   let state = beginning;
   const listeners = new Set<() => void>();
 
@@ -41,14 +43,6 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
   const fill = (part: Partial<Form>) =>
     set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
 
-  function lay(record: Form, own: Unsaved<Form> | undefined, lost?: Form) {
-    const laid = own && layUnsaved(record, own, shape, { record: state.record, lost });
-    const { form = record, clashes = [] } = laid ?? {};
-    set({ record, form, isInDoubt: false, clashes: [...new Set([...state.clashes, ...clashes])] });
-    const hasArrived = !!laid?.hasArrived;
-    return { lost: lost && !hasArrived ? (laid?.lost ?? record) : undefined, hasArrived };
-  }
-
   return {
     shape,
     now: () => state,
@@ -60,7 +54,7 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     unsaved,
     /** Whether the form says something else than this version of it. */
     isOther: (than: Form, form = state.form) => differences(than, form).length > 0,
-    isBlank: () => !differences(start, state.form).length,
+    isEmpty: (name: keyof Form) => isSame(name, start, state.form),
 
     change(part: Partial<Form>) {
       const form = { ...state.form, ...part };
@@ -76,7 +70,18 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
      * Takes the record as it is now. The broker's changes stay. Returns what is known now of the save that has got no
      * answer.
      */
-    renew: (newest: Form, lost?: Form) => lay(newest, unsaved(lost), lost),
+    renew(newest: Form, lost?: Form) {
+      const { loaded, record } = state;
+      const isStored = !lost && !!loaded;
+      const own = isStored ? unsaved(record, { record: loaded }) : unsaved(lost);
+      const before = { record, lost: isStored ? record : lost };
+      const laid = own && layUnsaved(newest, own, shape, { ...before, isStored });
+      const { form = newest, clashes = [] } = laid ?? {};
+      const all = [...new Set([...state.clashes, ...clashes])];
+      set({ record: newest, form, loaded: undefined, isInDoubt: false, clashes: all });
+      const hasArrived = !!lost && !!laid?.hasArrived;
+      return { lost: lost && !hasArrived ? (laid?.lost ?? newest) : undefined, hasArrived };
+    },
     /** Whether stored changes are still to be saved. */
     isNews: (stored: Unsaved<Form>) =>
       differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
@@ -100,7 +105,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       return lost;
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
-    saved: (sent: Form) => set({ record: sent, isInDoubt: false, clashes: [] }),
+    saved: (sent: Form) =>
+      set({ record: sent, loaded: state.loaded ?? state.record, isInDoubt: false, clashes: [] }),
     doubt: () => set({ isInDoubt: true }),
     /** Makes the form look like this. */
     show: (form: Form) => set({ form }),

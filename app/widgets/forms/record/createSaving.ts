@@ -15,11 +15,8 @@ type Known<Form> = {
   lostBy?: string;
   /** The record turned out to have all of that. */
   hasArrived?: boolean;
-  /**
-   * The new record that this form has made, as it is stored: the broker may have changed the form since. `answer` is the
-   * office's, which may tell which record it is.
-   */
-  made?: { form: Form; answer?: unknown };
+  /** This form has made a new record. The broker may have changed the form since. `answer` may tell which one it is. */
+  made?: { answer?: unknown };
   /** The next saves change that record. */
   isChange?: boolean;
   /** An earlier save has made a record; or perhaps: it got no answer. */
@@ -57,8 +54,9 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
   /** What is still to be saved of a form, and what became of the rest. */
   function unsavedIn(form: Form): Kept<Form> | undefined {
     const { made, sent, lost, about, earlier = sent && 'perhaps', isOver } = known;
-    if (isOver || (made && !record.isOther(made.form, form))) return undefined;
-    const unsaved = record.unsaved(made?.form ?? sent ?? lost, { record: blank, form });
+    const stored = made && record.now().record;
+    if (isOver || (stored && !record.isOther(stored, form))) return undefined;
+    const unsaved = record.unsaved(stored ?? sent ?? lost, { record: blank, form });
     if (!unsaved) return undefined;
     const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
     return { ...unsaved, isSent: earlier, answer: made?.answer, about, isPartial };
@@ -102,7 +100,8 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** The form is on its way. If the app is closed now, the broker has to know that. */
     wasSent(form: Form, { by, about }: { by?: string; about?: string }) {
       if (!isKnown) blank ??= record.now().record;
-      know({ sent: form, by, about });
+      // What doesn't change the record that was made is another one.
+      know({ sent: form, by, about, made: known.isChange ? known.made : undefined });
       keep();
     },
     /**
@@ -113,7 +112,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       const behind = left.ended(form, 'stored', answer);
       if (behind) return { ...behind, isHere: false };
       settle(form);
-      const made = adds || known.isChange ? { form, answer: answer ?? known.made?.answer } : undefined;
+      const made = adds || known.isChange ? { answer: answer ?? known.made?.answer } : undefined;
       if (!made) blank = undefined;
       know({ sent: undefined, lost: undefined, hasArrived: undefined, made });
       record.saved(form);
@@ -124,8 +123,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (left.ended(form, 'lost')) remember(form);
       else {
         settle(form);
-        const made = known.isChange ? known.made : undefined;
-        know({ sent: undefined, lost: form, lostBy: known.by, hasArrived: undefined, made });
+        know({ sent: undefined, lost: form, lostBy: known.by, hasArrived: undefined });
         record.doubt();
       }
       keep();
@@ -137,7 +135,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** What got no answer has made a record all the same. */
     wasFound(answer: unknown) {
       const form = known.lost!;
-      know({ made: { form, answer }, lost: undefined, hasArrived: undefined });
+      know({ made: { answer }, lost: undefined, hasArrived: undefined });
       record.saved(form);
       keep();
     },
@@ -167,13 +165,15 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (isKnown) return know({ lost: isSent && isSent !== 'surely' ? sent : undefined });
       blank = start;
       if (isSent === 'surely') {
-        know({ made: { form: sent ?? start, answer } });
+        know({ made: { answer } });
         record.saved(sent ?? start);
       } else if (isSent) know({ lost: sent ?? form });
     },
 
     keep: () => keep(),
     content,
+    /** Everything is in the record that this form has made: he has taken back what he had changed since. */
+    isAllMade: () => !!known.made && !known.lost && !record.isOther(record.now().record),
     /** Whether a save of this button got no answer. */
     isInDoubt: (by?: string) => !!(known.lost || known.hasArrived) && known.lostBy === by,
     /**

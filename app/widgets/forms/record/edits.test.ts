@@ -1,3 +1,4 @@
+import { createRecord } from './createRecord';
 import { editsOf } from './edits';
 import { layOver } from './layOver';
 import { differences, type Shape } from './edits';
@@ -147,4 +148,15 @@ it.each([
   const merged = merge([{ contacts: contacts(own) }], [{ contacts: contacts(others) }]);
   expect(written(merged.form.contacts)).toBe(result);
   expect(merged.clashes).toEqual(isClash ? ['contacts'] : []);
+});
+
+it('takes for nobody’s change what the office has added to an entry that it has stored', () => {
+  const house = createRecord(record, shape);
+  house.change({ contacts: contacts('1a! 2b c') });
+  house.saved(house.now().form);
+  house.change({ contacts: contacts('1a! 2b d') });
+  house.renew({ ...record, remark: '急', contacts: contacts('1a! 2b 3c') });
+  const { form, clashes } = house.now();
+  expect([written(form.contacts), form.remark]).toEqual(['1a! 2b d', '急']);
+  expect(clashes).toEqual([]);
 });

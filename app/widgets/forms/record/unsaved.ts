@@ -23,16 +23,19 @@ export function unsavedIn<Form extends object>(
 
 /**
  * Puts all of it into another version of the record. `lost` is that version with what was sent, unless it has all of
- * that already: then the save `hasArrived`. `before` are the versions that were known until now.
+ * that already: then the save `hasArrived`. `before` are the versions that were known until now. `isStored`: the office
+ * has answered that it has what was sent, so whatever differs from it by now was changed afterwards.
  */
 export function layUnsaved<Form extends object>(
   newest: Form,
   { sent, ...since }: Unsaved<Form>,
   shape: Shape<Form>,
-  before?: { record: Form; lost?: Form },
+  before?: { record: Form; lost?: Form; isStored?: boolean },
 ): { form: Form; clashes: Fields<Form>; lost?: Form; hasArrived: boolean } {
   if (!sent) return { ...layOver(newest, since, shape, before?.record), hasArrived: false };
-  const there = layOver(newest, sent, shape, before?.record);
+  const there = before?.isStored
+    ? { form: newest, clashes: [] }
+    : layOver(newest, sent, shape, before?.record);
   const words = officeWords(sent, there.form, shape as Shape<object>);
   const now = layOver(
     there.form,

@@ -63,8 +63,11 @@ export type SaveOptions<Form, Answer, Asked> = {
   closes?: boolean | ((answer: Answer | undefined) => void);
   /** The route key of the first step, if the form has several screens. They close together. */
   firstStep?: string;
-  /** Empties the form once it is saved, for the next one. The broker may also do that himself after a lost answer. */
-  empties?: boolean;
+  /**
+   * Empties the form once it is saved, for the next one. Names the box in which one entry follows the other: by emptying
+   * that himself the broker begins the next one, too.
+   */
+  empties?: keyof Form;
   tell?: (text: string) => void;
   /** Returns the text for a failure. `isRepeated`: an earlier save may have been stored. Empty if it was told already. */
   explain?: (error: unknown, isRepeated: boolean) => string;

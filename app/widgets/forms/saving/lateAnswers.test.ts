@@ -49,7 +49,7 @@ function useViewing() {
       const at = office.list.findIndex((one) => one.time === sent.time && one.house === sent.house);
       return at < 0 ? undefined : `${at}`;
     },
-    ...(office.canChange ? { thenChanges } : { empties: true }),
+    ...(office.canChange ? { thenChanges } : { empties: 'house' }),
   });
   return { own, submit, onCancel };
 }
@@ -172,5 +172,20 @@ it.each<[End, stored: Viewing[], offers: number[]]>([
     const last = await open();
     expect(again()).toBe(isEmptied ? offers[0] : offers[1]);
     await last.unmount();
+  }
+});
+
+it('is done without a question if he takes his correction back, or empties only the box', async () => {
+  for (const canChange of [true, false]) {
+    Object.assign(office, { list: [], canChange, name: `back ${canChange}` });
+    const form = await open();
+    await enter(form, first);
+    await saveSlowly(form, 'heard', () => enter(form, canChange ? corrected : { ...first, house: '' }));
+    const count = questions(true);
+    await enter(form, canChange ? first : next);
+    await act(() => form.result.current.submit());
+    expect(office.list).toEqual(canChange ? [first] : [first, next]);
+    expect(count()).toBe(0);
+    await form.unmount();
   }
 });

@@ -33,7 +33,7 @@ function useViewing() {
     },
     findSaved: async (sent) => office.list.find((one) => isSame(one, sent)),
     thenChanges,
-    empties: true,
+    empties: 'house',
   });
   return { own, submit };
 }

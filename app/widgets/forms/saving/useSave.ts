@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
@@ -26,9 +26,8 @@ const questions = {
     okText: '仍要提交',
     cancelText: '先去核对',
   },
-  surely: { title: '刚才的内容已经保存，是否再次提交？', okText: '仍要提交', cancelText: '取消' },
   /** The record that was made can't be changed from here. */
-  changed: {
+  surely: {
     title: '上次提交的内容已经保存',
     content: '您之后的修改没有一起保存。是否另外提交？',
     okText: '另外提交',
@@ -51,14 +50,9 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   useLayoutEffect(() => {
     latest.current = options;
   });
-  useEffect(
-    () =>
-      own.record.subscribe(() => {
-        // Where one entry follows the other, he begins the next one by emptying the form himself.
-        if (latest.current.empties && own.record.isBlank()) own.saving.nextBegan();
-      }),
-    [own],
-  );
+  const isEmpty = () => !!latest.current.empties && own.record.isEmpty(latest.current.empties);
+  const beginNext = useEffectEvent(() => isEmpty() && saving.nextBegan());
+  useEffect(() => record.subscribe(beginNext), [record]);
   const emptiedAt = useRef(0);
   const { here, tell, waits, tellDone, tellFailure } = useTelling(own, latest);
 
@@ -96,9 +90,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
   async function mayAdd() {
-    const { earlier, made } = saving;
-    if (!isAdding() || !earlier) return true;
-    return confirm(questions[made && record.isOther(made.form) ? 'changed' : earlier]);
+    const { earlier } = saving;
+    return !isAdding() || !earlier || confirm(questions[earlier]);
   }
 
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
@@ -120,9 +113,9 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function goOnWithStored() {
     const { findSaved, thenChanges } = latest.current;
     const { made, isChange } = saving;
-    if (!made || isChange || !thenChanges || !record.isOther(made.form)) return;
+    if (!made || isChange || !thenChanges) return;
     const isOpen = await whileCovered(async (signal) => {
-      const answer = (made.answer as Answer) || (await findSaved?.(made.form, signal));
+      const answer = (made.answer as Answer) || (await findSaved?.(record.now().record, signal));
       if (answer) await thenChanges(answer, signal);
       return !!answer;
     });
@@ -141,6 +134,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (missing) return tell(missing);
     saving.compare(completed());
     if (await isFound()) return;
+    if (saving.isAllMade()) return finish(saving.made?.answer as Answer, record.now().form);
     await goOnWithStored();
     if (!isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
@@ -212,7 +206,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */
-  const isForTheLast = () => Date.now() - emptiedAt.current < A_MOMENT && record.isBlank();
+  const isForTheLast = () => Date.now() - emptiedAt.current < A_MOMENT && isEmpty();
 
   async function submit(): Promise<void> {
     if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong()) return;
