@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
@@ -42,7 +43,11 @@ it('empties the box when the answer comes after the broker has stopped waiting',
   expect(await screen.findByText(/仍在提交/)).toBeOnTheScreen();
   expect(box).toHaveDisplayValue('业主在家');
   await save();
+  await act(() => push('Setting'));
   await office.release();
+  // By now he may be reading about something that is followed up, too.
+  expect(await screen.findByText('跟进（ZL100009）：保存成功')).toBeOnTheScreen();
+  await act(() => navigationRef.goBack());
   await waitFor(() => expect(box).toHaveDisplayValue(''));
   expect(await office.asked(APIS.saveRoomFollowInfo)).toHaveLength(1);
 

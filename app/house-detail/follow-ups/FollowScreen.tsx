@@ -42,6 +42,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
     <Page title="跟进" background={colors.page}>
       <FollowWriteBox
         record={source.roomId}
+        about={'roomNo' in params ? params.roomNo : undefined}
         placeholder="请勿填写楼层、房号、钥匙等敏感信息"
         button="跟进"
         emptyText={source.emptyText}

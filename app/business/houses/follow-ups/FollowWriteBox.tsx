@@ -13,6 +13,8 @@ import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 type Props = {
   /** Id of the house or product. An unsaved text comes back only for the same one. */
   record: string;
+  /** The number of the house, for what is told about the follow-up elsewhere. */
+  about?: string;
   placeholder: string;
   button: string;
   /** The message if the text is empty. */
@@ -27,7 +29,7 @@ type Props = {
 };
 
 /** A box to write a follow-up. The text is kept until it is saved, even if the session ends. */
-export function FollowWriteBox({ record, placeholder, button, emptyText, autoFocus, ...on }: Props) {
+export function FollowWriteBox({ record, about, placeholder, button, emptyText, autoFocus, ...on }: Props) {
   const followUp = useRecordForm({ record, start: { text: '' }, isBeside: true });
   const { form, change } = followUp;
   const { submit, isBusy, onCancel } = useSave(followUp, {
@@ -36,6 +38,7 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
       if (!(await on.save(text, signal))) throw new Explained('保存失败');
     },
     title: '跟进',
+    about: () => about,
     doneText: '保存成功',
     tellOthers: on.tellOthers,
     empties: 'text',
