@@ -64,6 +64,16 @@ test('screens that are asked for before their scripts are loaded open afterwards
   await broker.sees('房源管理');
 });
 
+test('a tapped tab changes its picture although the line is gone', async ({ broker, page }) => {
+  await broker.signsIn();
+  const tab = page.getByRole('tab', { name: '我的' });
+  await page.waitForLoadState('networkidle');
+  await page.context().setOffline(true);
+  await tab.click();
+  const width = () => tab.locator('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);
+  await expect.poll(width).toBeGreaterThan(0);
+});
+
 test('without the app itself the page says so and tries again', async ({ broker, page }) => {
   const better = await badLine(page, /static\/js\/web\/index/, lost);
   await broker.opensTheApp();

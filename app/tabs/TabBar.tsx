@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { fetchedAhead } from '../core/native/fetchedAhead';
 import { colors, ground } from '../core/theme/theme';
 import { TabBarIcon } from './TabBarIcon';
 import { tabPresses } from './tabPresses';
@@ -40,6 +41,9 @@ const tabs = [
     selectedImage: require('../assets/img/bottom-tab-icon/meSelected.png'),
   },
 ];
+
+// On a bad line a tapped tab would lose its picture.
+for (const { normalImage, selectedImage } of tabs) [normalImage, selectedImage].forEach(fetchedAhead);
 
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
