@@ -106,13 +106,22 @@ test('a house that is corrected while it is being saved is changed', async ({ br
   await page.getByRole('button', { name: '提交' }).click();
   await broker.taps('取消');
   await broker.taps('上一步');
+  await broker.taps('上一步');
+  // The office tells floors, seats and contacts in words of its own. Nobody else has changed them.
+  await shown(page, '房号').fill('698');
+  await shown(page, '建筑面积').fill('160');
+  await broker.taps('下一步');
   await shown(page, '物业费').fill('20');
   await broker.taps('下一步');
   await broker.practice('release');
   await broker.sees('刚才的内容已经保存，之后的修改尚未保存');
   await page.getByRole('button', { name: '提交' }).click();
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
-  expect((await broker.lastAsked('/editRoomForExpand')).body).toMatchObject({ propertyFee: '20' });
+  expect((await broker.lastAsked('/editRoomForExpand')).body).toMatchObject({
+    roomNumber: '698',
+    coveredArea: '160',
+    propertyFee: '20',
+  });
 });
 
 test('a house that was stored without an answer counts as saved when its broker sends it again', async ({

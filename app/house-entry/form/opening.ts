@@ -2,6 +2,7 @@ import { leases } from '../../business/houses/leases';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import { stationsIn } from '../../domain/house-entry/arithmetic';
 import type { EntrustSource } from '../../domain/house-entry/entrustSource';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
@@ -38,20 +39,31 @@ function stored(house: RoomRecord, formerKey = isClosed(house) ? keyIn(house) : 
   };
 }
 
-/** The broker has typed the number himself or seen it already, so it is filled in where it comes masked. */
-const withNumber = (start: HouseForm, { roomNumber }: HouseForm) =>
-  start.roomNumber === MASK ? { ...start, roomNumber } : start;
+/**
+ * The broker has typed the number himself or seen it already, so it is filled in where it comes masked. Floors that he
+ * has chosen tell more than those of a stored house.
+ */
+const withPlace = (start: HouseForm, { roomNumber, floors }: HouseForm): HouseForm => ({
+  ...start,
+  ...(start.roomNumber === MASK && { roomNumber }),
+  ...(sameMeaning(idsOf(start), idsOf({ floors })) && { floors }),
+});
+const idsOf = ({ floors }: Pick<HouseForm, 'floors'>) => floors.map(({ id }) => id);
 
 /** Loads the stored house at the address that the broker has typed. */
 export async function loadFound(roomId: string, form: HouseForm): Promise<Opening> {
   const { start, ...more } = stored(await load(roomId, form.leaseTypeEnum));
-  return { ...more, start: withNumber(start, form) };
+  return { ...more, start: withPlace(start, form) };
 }
 
-/** Loads the house of an open form again. A key that a colleague has entered meanwhile stays. */
+/**
+ * Loads the house of an open form again. A key that a colleague has entered meanwhile stays. Who has counted the seats of
+ * a new house is known only here.
+ */
 export async function loadNewest(known: HouseForm, { formerKey }: Opening, signal: AbortSignal) {
   const house = await load(known.roomId, known.leaseTypeEnum, signal);
-  return withNumber(stored(house, formerKey).start, known);
+  const { isCountStation } = known;
+  return { ...withPlace(stored(house, formerKey).start, known), isCountStation };
 }
 
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {

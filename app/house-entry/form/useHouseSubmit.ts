@@ -108,8 +108,9 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     ...refusals,
     explain,
     async thenChanges(roomId) {
-      const made = await loadFound(roomId!, house.latest());
-      own.record.renew(made.start);
+      const { record } = own.record.now();
+      const made = await loadFound(roomId!, record);
+      own.record.renew({ ...made.start, isCountStation: record.isCountStation });
       onMade({ ...made, entry: { ...made.entry, isExpander: true } });
     },
     about: addressText,

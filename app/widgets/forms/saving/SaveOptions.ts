@@ -38,8 +38,9 @@ export type SaveOptions<Form, Answer, Asked> = {
    */
   findSaved?: (sent: Form, signal: AbortSignal) => Promise<Answer | undefined>;
   /**
-   * Has the next saves change the new record that this form has made, since the broker has gone on typing. Without it he
-   * reads that only the first version is stored.
+   * Has the next saves change the new record that this form has made, since the broker has gone on typing. From then on
+   * the form needs its `load`: somebody else may have changed that record. Without `thenChanges` he reads that only the
+   * first version is stored.
    */
   thenChanges?: (answer: NonNullable<Answer>, signal: AbortSignal) => void | Promise<void>;
   /** What the form is called, if it has no page of its own that tells. */
