@@ -41,8 +41,13 @@ test('whoever chats with a broker becomes his customer, under the name that he g
   broker,
   page,
 }) => {
+  await broker.practice('answers', { path: '/security/im/userBindIM', isHeld: true });
   await broker.signsIn();
   await broker.taps('消息');
+  await broker.sees(/^聊天/);
+  // His chats are still to come.
+  await expect(page.getByText('暂无聊天')).toHaveCount(0);
+  await broker.practice('release');
   await broker.taps('陈总 找300平办公室');
   await page.getByRole('button', { name: '聊天设置' }).first().click();
   await broker.taps('备注');

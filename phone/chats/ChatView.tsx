@@ -5,7 +5,7 @@ import { colors, text } from '../../app/core/theme/theme';
 import { app } from '../app';
 import { useWatched } from '../watched';
 import { ChatButtons } from './ChatButtons';
-import { change, chats } from './chats';
+import { change, chats, missingText } from './chats';
 import { MessageList } from './MessageList';
 import { enterChat } from './operations';
 import { WriteBar } from './WriteBar';
@@ -13,7 +13,8 @@ import { WriteBar } from './WriteBar';
 type Props = { conversationItem: { imUserId?: string } };
 
 export function ChatView({ conversationItem: { imUserId = '' } }: Props) {
-  const { conversations, waiting } = useWatched(chats);
+  const known = useWatched(chats);
+  const { conversations, waiting } = known;
   const chat = conversations.find((one) => one.imUserId === imUserId);
   const last = chat?.messages.at(-1)?.id;
   const unread = chat?.unreadCount;
@@ -25,7 +26,7 @@ export function ChatView({ conversationItem: { imUserId = '' } }: Props) {
     if (isSeen && unread && last) change({ kind: 'read', imUserId, last });
   }, [isSeen, imUserId, unread, last]);
 
-  if (!chat) return <Text style={styles.notice}>暂无聊天记录</Text>;
+  if (!chat) return <Text style={styles.notice}>{missingText(known, '暂无聊天记录')}</Text>;
   return (
     <View style={styles.chat}>
       <MessageList chat={chat} waiting={waiting} />

@@ -6,32 +6,37 @@ import { useToday } from '../../app/core/time/useNow';
 import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
 import { useWatched } from '../watched';
-import { chats, titleOf } from './chats';
+import { chats, missingText, titleOf } from './chats';
 import { Face } from './Face';
 import { timeText } from './timeText';
 
 /** All chats, or those on the blacklist. A tap raises "TapImDetailPage". */
 export function ConversationListView() {
-  const { conversations, isBlacklist, missing } = useWatched(chats);
+  const known = useWatched(chats);
+  const { conversations, isBlacklist } = known;
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
       data={conversations.filter(({ isBlocked }) => isBlocked === isBlacklist)}
       keyExtractor={({ imUserId }) => imUserId}
       renderItem={({ item }) => <Row conversation={item} />}
-      ListEmptyComponent={<Nobody {...{ isBlacklist, missing }} />}
+      ListEmptyComponent={
+        <Nobody
+          isBlacklist={isBlacklist}
+          words={missingText(known, isBlacklist ? '黑名单为空' : '暂无聊天')}
+        />
+      }
       style={styles.list}
     />
   );
 }
 
-function Nobody({ isBlacklist, missing }: Pick<ReturnType<typeof chats.get>, 'isBlacklist' | 'missing'>) {
-  if (missing === 'asked for') return null;
-  const none = isBlacklist ? '黑名单为空' : '暂无聊天';
+function Nobody({ isBlacklist, words }: { isBlacklist: boolean; words: string }) {
+  if (!words) return null;
   return (
     <View style={styles.empty}>
       <IconFont name={isBlacklist ? 'heimingdan' : 'xiaoxi11'} size={44} color={colors.line} />
-      <Text style={styles.emptyText}>{missing ? '等待网络，恢复后自动显示' : none}</Text>
+      <Text style={styles.emptyText}>{words}</Text>
     </View>
   );
 }

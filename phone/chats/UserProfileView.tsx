@@ -6,7 +6,7 @@ import { SwitchFace } from '../../app/core/theme/SwitchFace';
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
-import { change, chats } from './chats';
+import { change, chats, missingText } from './chats';
 import { Face } from './Face';
 import { enterChat } from './operations';
 
@@ -14,9 +14,10 @@ type Props = { userData: { imUserId?: string } };
 
 /** The name that the broker gives somebody, and whether he has blocked him. */
 export function UserProfileView({ userData: { imUserId = '' } }: Props) {
-  const chat = useWatched(chats).conversations.find((one) => one.imUserId === imUserId);
+  const known = useWatched(chats);
+  const chat = known.conversations.find((one) => one.imUserId === imUserId);
   useEffect(() => enterChat(imUserId), [imUserId]);
-  if (!chat) return <Text style={styles.notice}>暂无聊天设置</Text>;
+  if (!chat) return <Text style={styles.notice}>{missingText(known, '暂无聊天设置')}</Text>;
 
   const { nickname, remark, isBlocked } = chat;
   return (

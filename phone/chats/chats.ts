@@ -16,8 +16,16 @@ type State = Chats & {
 
 const nobody: Chats = { conversations: [], phrases: [] };
 
+/** The app signs in to the chat service only after some answers. Real phones have no chats to wait for. */
+const beforeSignIn = isPractice ? 'asked for' : undefined;
+
 /** The broker's own changes show here before the chat service has them. */
-export const chats = createWatched<State>({ ...nobody, isBlacklist: false, waiting: [] });
+export const chats = createWatched<State>({
+  ...nobody,
+  isBlacklist: false,
+  waiting: [],
+  missing: beforeSignIn,
+});
 
 /** The connection of one broker to the chat service. `unsent` changes are kept while he is signed out. */
 type Line = { known?: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean } & {
@@ -29,6 +37,12 @@ let line: Line | undefined;
 
 export const begunFor = (imUserId: string) => line?.begun.get(imUserId) ?? '';
 export const keepBegun = (imUserId: string, words: string) => void line?.begun.set(imUserId, words);
+
+/** What stands in place of chats that aren't there. `none` is right only once they have come. */
+export function missingText({ missing }: State, none: string) {
+  if (missing === 'asked for') return '';
+  return missing ? '等待网络，恢复后自动显示' : none;
+}
 
 export const titleOf = ({ remark, nickname }: Conversation) => remark || nickname;
 
@@ -45,7 +59,7 @@ function show() {
   const { known = nobody, unsent, isCut } = line ?? { unsent: [], isCut: false };
   const before = unreadTotal();
   const waiting = unsent.flatMap((change) => (isCut && change.kind === 'say' ? change.message.id : []));
-  const missing = !line || line.known ? undefined : isCut ? 'cut off' : 'asked for';
+  const missing = !line ? beforeSignIn : line.known ? undefined : isCut ? 'cut off' : 'asked for';
   const { isBlacklist } = chats.get();
   const next: State = { ...unsent.reduce(changed, known), isBlacklist, waiting, missing };
   // Most of the time nothing has changed, and then the views needn't be drawn again.
