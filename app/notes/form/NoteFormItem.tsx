@@ -53,4 +53,5 @@ export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>)
   );
 }
 
-const styles = StyleSheet.create({ input: { minHeight: 240 } });
+// With its counter the box is 240 high. On low phones no more fits above the keyboard.
+const styles = StyleSheet.create({ input: { minHeight: 194 } });
