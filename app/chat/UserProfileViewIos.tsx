@@ -8,6 +8,7 @@ import { viewTagOf } from '../core/native/views/nativeView';
 import { isUppermost } from '../core/navigation/frontScreen';
 import { push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { colors } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
 import { useTap } from './useTap';
 
@@ -21,7 +22,7 @@ export function UserProfileViewIos({ route }: ScreenProps<'UserProfileViewIos'>)
   });
 
   return (
-    <Page title="聊天设置">
+    <Page title="聊天设置" background={colors.page}>
       <UserProfileView ref={profile} userData={detail} />
     </Page>
   );

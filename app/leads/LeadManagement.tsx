@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { emit } from '../core/events';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
@@ -58,7 +59,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   usePackageEvents();
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer paddingBottom={0} style={styles.page}>
       <View style={styles.bar}>
         <View style={styles.back}>
           <BackButton />
@@ -75,7 +76,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
         </View>
       </View>
       {/* A tab loads again each time it is chosen. */}
-      <View key={selectedTab} style={styles.content}>
+      <View key={selectedTab} style={[styles.content, { paddingBottom: useSafeAreaInsets().bottom }]}>
         {tabs[selectedTab].content}
       </View>
     </PageContainer>

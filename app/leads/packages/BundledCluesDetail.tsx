@@ -7,6 +7,7 @@ import { BundledCluesDetailView } from '../../core/native/views/leadPackages';
 import { viewTagOf } from '../../core/native/views/nativeView';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 
@@ -19,6 +20,7 @@ export function BundledCluesDetail({ route: { params } }: ScreenProps<'BundledCl
   return (
     <Page
       title="套餐详情"
+      background={colors.page}
       right={
         <ThemedButton type="text" onPress={() => push('ClueRuleList')}>
           规则说明

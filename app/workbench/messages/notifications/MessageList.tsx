@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { emit, emitNamed, useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
@@ -80,14 +81,14 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
     });
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer paddingBottom={0} style={styles.page}>
       <MessageListHeader
         title={titleFor(category.name, chosen, types)}
         isFilterOpen={isFilterOpen}
         onTitlePress={() => setIsFilterOpen(!isFilterOpen)}
         onReadAll={unread.record ? readAll : undefined}
       />
-      <View style={styles.body}>
+      <View style={[styles.body, { paddingBottom: useSafeAreaInsets().bottom }]}>
         <PagedList
           ref={list}
           query={notifications}
