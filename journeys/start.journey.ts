@@ -64,14 +64,19 @@ test('screens that are asked for before their scripts are loaded open afterwards
   await broker.sees('房源管理');
 });
 
-test('a tapped tab changes its picture although the line is gone', async ({ broker, page }) => {
+test('a tapped tab and what it says about a lost line have their pictures without one', async ({
+  broker,
+  page,
+}) => {
   await broker.signsIn();
-  const tab = page.getByRole('tab', { name: '我的' });
   await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
+  const tab = page.getByRole('tab', { name: '客户' });
   await tab.click();
-  const width = () => tab.locator('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);
-  await expect.poll(width).toBeGreaterThan(0);
+  for (const place of [tab, page.getByRole('button', { name: /当前网络异常/ })]) {
+    const width = () => place.locator('img').evaluate((one: HTMLImageElement) => one.naturalWidth);
+    await expect.poll(width).toBeGreaterThan(0);
+  }
 });
 
 test('without the app itself the page says so and tries again', async ({ broker, page }) => {

@@ -1,4 +1,5 @@
 import { Explained, Interrupted, Missing, Refused, RequestFailed } from '../../../core/http/failures';
+import { fetchedAhead } from '../../../core/native/fetchedAhead';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
@@ -22,7 +23,8 @@ const states = {
     hasFailed: true,
   },
   'network-error': {
-    picture: require('../../../assets/img/statusView/networkError.png'),
+    // It couldn't be loaded any more when it is needed.
+    picture: fetchedAhead(require('../../../assets/img/statusView/networkError.png')),
     text: '当前网络异常点击重试',
     hasFailed: true,
   },
