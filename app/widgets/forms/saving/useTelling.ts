@@ -27,14 +27,17 @@ export function useTelling<Form extends object, Answer, Asked>(
   const isAway = () => !!opened && !isInFront(here());
   const isLate = () => !isWaitedFor.current || isAway();
 
-  /** Elsewhere he has to read what it is about: the same form may be open for another record. */
-  function nameElsewhere() {
-    if (!isAway()) return '';
+  /**
+   * Elsewhere he has to read what it is about: the same form may be open for another record. So may a dialog or a box by
+   * now, on the same screen.
+   */
+  function nameForLate() {
+    if (!isAway() && !(isLate() && latest.current.title)) return '';
     // He may have emptied the form since.
     const about = own.saving.about ?? latest.current.about?.(own.record.now().form);
     return `${own.title() || (latest.current.title ?? '')}${about ? `（${about}）` : ''}`;
   }
-  const named = (text: string) => [nameElsewhere(), text].filter(Boolean).join('：');
+  const named = (text: string) => [nameForLate(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
 
   return {
@@ -59,7 +62,7 @@ export function useTelling<Form extends object, Answer, Asked>(
       const reason = explain?.(error, !!own.saving.earlier) ?? failureText(error);
       if (!reason) return;
       const text = reason + (isRepeated ? PERHAPS : '');
-      if (isLate()) return notifyLate(error, { reason: text, about: nameElsewhere() });
+      if (isLate()) return notifyLate(error, { reason: text, about: nameForLate() });
       if (mustRead?.(error)) {
         await allWindowsClosed();
         return notify({ title: text });
