@@ -15,7 +15,8 @@ type Props = {
 export function TabBarIcon({ type, focused, normalImage, selectedImage = normalImage }: Props) {
   return (
     <View>
-      <Image source={focused ? selectedImage : normalImage} style={styles.icon} />
+      {/* Browsers on a slow line show the usual picture until they have the other. */}
+      <Image source={focused ? selectedImage : normalImage} defaultSource={normalImage} style={styles.icon} />
       {type === 'msg' && <UnreadMark />}
     </View>
   );
