@@ -1,5 +1,15 @@
 import { test } from './test.ts';
 
+const noteTitle = {
+  roomId: '100002',
+  event: 'note',
+  title: '笔记标题',
+  type: 'noteTitle',
+  size: 30,
+  minSize: 1,
+  placeholderText: '突出特色',
+};
+
 test('confirms a typed price above the keyboard, with the first tap', async ({ broker }) => {
   await broker.taps('房源');
   await broker.taps('价格');
@@ -29,8 +39,13 @@ test('finishes a word whose letters are longer than the text may be', async ({ b
   await broker.writes('请输入', ['wang', 'wang xiao', 'wang xiao ming'], '王小明');
   await broker.sees('王小明');
   // On nine keys an iPhone writes signs that the office doesn't store.
-  const section = { title: '笔记标题', type: 'noteTitle', size: 30, minSize: 1, placeholderText: '突出特色' };
-  await broker.opens('NoteFormItem', { roomId: '100002', event: 'note', ...section });
+  await broker.opens('NoteFormItem', noteTitle);
   await broker.writes('突出特色', ['➋', '➋➌', '➋➌☻'], '看房');
   await broker.sees('2/30');
+});
+
+test('sees above the keyboard how long his text is', async ({ broker }) => {
+  await broker.opens('NoteFormItem', noteTitle);
+  broker.handset.keyboard.type('近地铁口');
+  await broker.sees('4/30');
 });
