@@ -42,3 +42,43 @@ test('a broker records a customer, finds him on top of his list and corrects him
   await broker.sees('修改成功');
   await broker.sees('唐满');
 });
+
+test('customers who come or go further up never move the list under his finger', async ({ broker, page }) => {
+  await broker.signsIn();
+  const path = '/security/order/order/pageOrderKiv';
+  const known = { orderFollowTypeEnum: 'FOLLOWING', pageSize: '100', currentPage: '1' };
+  let customers: { orderId: string; linkManName: string }[] = (await broker.asks(path, known)).items;
+  const asked: number[] = [];
+  await page.route('**' + path + '?*', (route) => {
+    const number = Number(new URL(route.request().url()).searchParams.get('currentPage'));
+    asked.push(number);
+    const items = customers.slice(number * 20 - 20, number * 20);
+    const result = { items, recordCount: customers.length, pageCount: Math.ceil(customers.length / 20) };
+    return route.fulfill({ json: { status: 'C0000', message: '', result } });
+  });
+  const name = (text: string) => page.getByText(text, { exact: true });
+
+  customers[40].linkManName = '唐云上';
+  await broker.taps('客户');
+  await name(customers[0].linkManName).first().hover();
+  const scrollsTo = (text: string, step: number) =>
+    expect(async () => {
+      await page.mouse.wheel(0, step);
+      await expect(name(text)).toBeInViewport({ ratio: 1, timeout: 300 });
+    }).toPass({ intervals: [0] });
+  await scrollsTo('唐云上', 300);
+  const { y } = (await name('唐云上').boundingBox())!;
+
+  const newcomer = { ...customers[1], orderId: 'new', linkManName: '林新来' };
+  customers = [newcomer, ...customers.toSpliced(25, 1).toSpliced(3, 2)];
+  asked.length = 0;
+  await page.getByRole('tab', { name: '消息' }).click();
+  await broker.sees(/^聊天/);
+  await page.getByRole('tab', { name: '客户' }).click();
+  await expect.poll(() => asked).toContain(3);
+  expect(asked).not.toContain(1);
+  await expect(async () => expect((await name('唐云上').boundingBox())?.y).toBeCloseTo(y, 0)).toPass();
+
+  await name('唐云上').hover();
+  await scrollsTo('林新来', -300);
+});

@@ -157,6 +157,8 @@ it('filters the pool by several entries, and shows the counts once they are load
 
   await office.force({ path: POOL, status: 'E0001', message: '稍后再试' });
   await user.press(screen.getByRole('checkbox', { name: '不限' }));
-  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  // The leads that he has seen before stay.
+  expect(await screen.findByText('稍后再试')).toBeOnTheScreen();
+  expect(await first('转私')).toBeOnTheScreen();
   expect((await office.lastQuery(POOL))?.clueLevels).toBeUndefined();
 });

@@ -25,6 +25,7 @@ const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) =>
 /** Starts the whole app with a broker who is signed in. */
 async function startApp() {
   const office = practiceOffice();
+  queryClient.clear();
   setConfigParams();
   httpSetup.initInterceptors();
   const credentials = { userName: '13800000001', password: md5Encryption('Velmora1') };

@@ -8,6 +8,7 @@ import type { CardReplies } from '../../domain/replies/brokers/cards';
 import type { RowOf, Sent } from '../../domain/replies/replies';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
+import type { Sight } from '../../widgets/lists/paging/loadedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { TypeColumn } from './TypeColumn';
 
@@ -44,6 +45,8 @@ export function AssistantTab<P extends MaterialPath>({
   const shown = {
     ...query,
     rows: inRows(query.rows, columns),
+    see: ({ first, last }: Sight<never>) =>
+      query.see({ first: first * columns, last: last * columns + columns - 1 }),
     refresh: withTypes(query.refresh),
     pull: withTypes(query.pull),
   };

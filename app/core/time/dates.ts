@@ -28,6 +28,10 @@ export function formatDate(time: Time, pattern: string) {
     .replace(/S/, () => String(date.getMilliseconds()));
 }
 
+const isSameDay = (one: Date, other: Date) => one.toDateString() === other.toDateString();
+
+export const isToday = (time: number) => isSameDay(new Date(time), new Date());
+
 const MINUTE = 60_000;
 
 /** How long ago something was, if it was today; otherwise its date. */
@@ -38,7 +42,7 @@ export function handleDate(time: Time, now: number) {
 
   // Clocks differ: what seems to lie ahead has only just happened.
   if (minutes < 0) return '1分钟前';
-  if (date.toDateString() !== new Date(now).toDateString()) return formatDate(date, 'yyyy-MM-dd hh:mm');
+  if (!isSameDay(date, new Date(now))) return formatDate(date, 'yyyy-MM-dd hh:mm');
   if (minutes >= 60) return `${Math.floor(minutes / 60)}小时前`;
   return minutes >= 5 ? `${minutes}分钟前` : '1分钟前';
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 const MINUTE = 60_000;
@@ -6,7 +6,6 @@ const MINUTE = 60_000;
 const listeners = new Set<() => void>();
 let stop: (() => void) | undefined;
 
-/** Calls the listeners whenever the clock's minute changes, and when the broker returns to the app. */
 function start() {
   let timer: ReturnType<typeof setTimeout>;
   function tick() {
@@ -22,7 +21,8 @@ function start() {
   };
 }
 
-function subscribe(tell: () => void) {
+/** Calls `tell` whenever the clock's minute changes, and when the broker returns to the app. */
+export function onMinute(tell: () => void) {
   listeners.add(tell);
   stop ??= start();
   return () => {
@@ -37,19 +37,7 @@ function subscribe(tell: () => void) {
  * The current time down to the minute, in ms. A screen is drawn again when it
  * changes. With `Date.now()` it would go on showing the time at which it was opened.
  */
-export const useNow = () => useSyncExternalStore(subscribe, () => Math.floor(Date.now() / MINUTE) * MINUTE);
+export const useNow = () => useSyncExternalStore(onMinute, () => Math.floor(Date.now() / MINUTE) * MINUTE);
 
 /** The first moment of today, in ms. It changes at midnight. */
-export const useToday = () => useSyncExternalStore(subscribe, () => new Date().setHours(0, 0, 0, 0));
-
-/** Runs when a new day has begun since the screen was opened. */
-export function useOnNewDay(act: () => void) {
-  const today = useToday();
-  const known = useRef(today);
-  const onNewDay = useEffectEvent(act);
-  useEffect(() => {
-    if (known.current === today) return;
-    known.current = today;
-    onNewDay();
-  }, [today]);
-}
+export const useToday = () => useSyncExternalStore(onMinute, () => new Date().setHours(0, 0, 0, 0));

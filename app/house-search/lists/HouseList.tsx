@@ -17,7 +17,7 @@ import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
-import type { RoomListRecord, ShareRoomListRecord } from '../../domain/houses/houseRecords';
+import { listedId, type RoomListRecord, type ShareRoomListRecord } from '../../domain/houses/houseRecords';
 import type { LeaseType } from '../../domain/houses/houses';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
@@ -120,7 +120,7 @@ export function HouseList({
       <PagedList
         ref={list}
         query={houses}
-        rowKey={(row, index) => ('roomId' in row ? row.roomId : String(index))}
+        rowKey={listedId}
         separator
         onScroll={onScroll}
         renderRow={(row) =>

@@ -10,6 +10,7 @@ import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
+import { useKeptUpToDate } from '../../widgets/page/front/useKeptUpToDate';
 import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';
 import { type MapChoice, type MapPanel, mapQuery } from './mapQuery';
 
@@ -50,6 +51,8 @@ export function useMapFilters(kind: HouseKind) {
   useAppEvent('refreshHouseList', reload);
   useAppEvent('collectRentRoomRefresh', reload);
   useAppEvent('collectSaleRoomRefresh', reload);
+  // The map itself tells when a request fails.
+  useKeptUpToDate(choice.at, null, reload);
 
   const asker = { ...kind, isPrimaryAgent: rights.holds(PRIMARY_AGENT_ONLY) };
   return {

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
-import { useOnNewDay } from '../../core/time/useNow';
 import { isFigure } from '../../core/tool/numbers';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
@@ -37,8 +36,6 @@ export function ShareClueList() {
     onLookUp: countAgain,
   });
   useAppEvent('refreshList', reloadQuietly);
-  // The number of look-ups that are left starts anew each day.
-  useOnNewDay(reloadQuietly);
 
   function toggleSeen() {
     filters.clear();

@@ -1,10 +1,10 @@
-import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { sameMeaning } from '../../core/tool/sameMeaning';
 
 type Row = { readonly [field: string]: unknown };
-type Lists = InfiniteData<{ rows: readonly Row[] }>;
+type List = { rows: readonly Row[] };
 
 /**
  * Runs `tell` when a detail has read another state of its record than a list still shows. `listedOf` returns the fields
@@ -17,8 +17,8 @@ export function useNewerThanList<Record extends object>(
 ) {
   const client = useQueryClient();
   const compare = useEffectEvent((newest: Record) => {
-    const lists = client.getQueriesData<Lists>({ queryKey: ['pages'] });
-    const rows = lists.flatMap(([, list]) => list?.pages.flatMap((page) => page.rows) ?? []);
+    const lists = client.getQueriesData<List>({ queryKey: ['pages'] });
+    const rows = lists.flatMap(([, list]) => list?.rows ?? []);
     const [[id, value], ...states] = Object.entries(listedOf(newest));
     const isOld = (row: Row) => states.some(([name, now]) => name in row && !sameMeaning(row[name], now));
     if (rows.some((row) => row[id] === value && isOld(row))) tell();

@@ -5,6 +5,7 @@ import { useContext, useState } from 'react';
 import { get, post } from '../../core/http/request';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies, Sent } from '../../domain/replies/replies';
+import { useKeptUpToDate } from '../page/front/useKeptUpToDate';
 import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
@@ -60,6 +61,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     if (fields) queueMicrotask(() => void refetch({ cancelRefetch: false }));
   };
   const loadInFront = useWhenInFront(load);
+  useKeptUpToDate(data === undefined ? 0 : query.dataUpdatedAt, error, load);
 
   /** Ends a request that would still return the old record. Returns whether there was one. */
   function cancel() {

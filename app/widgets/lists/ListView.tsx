@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
@@ -7,15 +7,20 @@ import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { PullToRefresh } from './pulling/PullToRefresh';
 import { useHeld } from './scrolling/HeldLists';
 import { noticePlace, RestBehind } from './scrolling/RestBehind';
+import { useKeptPlace } from './scrolling/useKeptPlace';
 import { useScrollReport } from './scrolling/useScrollReport';
 
 export type ListHandle = { scrollToStart: (animated?: boolean) => void };
 
+type RowKey<Row> = keyof Row | ((row: Row, index: number) => string);
+
 export type ListViewProps<Row> = {
+  /** Tells lists apart. Another one starts at its top. */
+  id?: string;
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactNode;
   /** The field that tells rows apart, or a function that makes a key for a row. */
-  rowKey?: keyof Row | ((row: Row, index: number) => string);
+  rowKey?: RowKey<Row>;
   /** Shown above the first row, and scrolls with the rows. */
   header?: ReactNode;
   footer?: ReactNode;
@@ -29,6 +34,8 @@ export type ListViewProps<Row> = {
   onEnd?: () => void;
   /** Called with the scroll position, at most five times a second. */
   onScroll?: (offset: number) => void;
+  /** Called as often, and after new rows, with the places of the first and the last row in sight. */
+  onSight?: (first: number, last: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
 } & Pick<
@@ -42,6 +49,7 @@ export type ListViewProps<Row> = {
 
 /** What all lists of the app are made of. It draws only the rows near the visible ones. */
 export function ListView<Row>({
+  id,
   rows,
   renderRow,
   rowKey,
@@ -51,21 +59,35 @@ export function ListView<Row>({
   ref,
   ...props
 }: ListViewProps<Row>) {
-  const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, style, ...others } = props;
+  const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, onSight, style, ...others } = props;
   const { contentContainerStyle, ...scrolling } = others;
   const list = useRef<FlashListRef<Row>>(null);
   const report = useScrollReport(onScroll);
+  const look = useScrollReport(() => {
+    if (!list.current || !rows.length) return;
+    const { startIndex, endIndex } = list.current.computeVisibleIndices();
+    onSight?.(startIndex, endIndex);
+  });
+  const lookAgain = useEffectEvent(() => look(0));
+  useEffect(() => lookAgain(), [rows]);
+  const { following, noteOffset } = useKeptPlace(list, !rows.length, id);
   const keys = keysOf(rows, rowKey);
   const held = useHeld();
 
   // Behind another screen there may be no list to scroll. Then it scrolls when it is back.
   const isStartDue = useRef(false);
-  useImperativeHandle(ref, () => ({
-    scrollToStart(animated = true) {
-      if (list.current) list.current.scrollToOffset({ offset: 0, animated });
-      else isStartDue.current = true;
-    },
-  }));
+  function scrollToStart(animated = true) {
+    if (list.current) list.current.scrollToOffset({ offset: 0, animated });
+    else isStartDue.current = true;
+  }
+  useImperativeHandle(ref, () => ({ scrollToStart }));
+  // Another list may have its rows at once, from the cache.
+  const shown = useRef(id);
+  const start = useEffectEvent(() => scrollToStart(false));
+  useEffect(() => {
+    if (shown.current !== id) start();
+    shown.current = id;
+  }, [id]);
   function attach(handle: FlashListRef<Row> | null) {
     list.current = handle;
     if (handle) noticePlace(handle);
@@ -109,9 +131,12 @@ export function ListView<Row>({
           onEndReached={onEnd}
           // Loads early enough that a fast scroll seldom has to wait.
           onEndReachedThreshold={1}
-          onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
-          // By default new rows at the top would be added out of sight. After a refresh they have to show.
-          maintainVisibleContentPosition={{ disabled: true }}
+          onScroll={({ nativeEvent: { contentOffset } }) => {
+            noteOffset(contentOffset.y);
+            report(contentOffset.y);
+            look(contentOffset.y);
+          }}
+          maintainVisibleContentPosition={following}
           showsVerticalScrollIndicator={false}
           nestedScrollEnabled
           // The value for phones. In browsers it would be twice as much.
@@ -122,15 +147,17 @@ export function ListView<Row>({
   );
 }
 
+export const keyOf = <Row,>(row: Row, rowKey: RowKey<Row>, index = -1) =>
+  typeof rowKey === 'function' ? rowKey(row, index) : row[rowKey];
+
 /**
  * The same record may come twice, since rows move from page to page while the
  * broker reads. Their keys must differ.
  */
-function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey']) {
+function keysOf<Row>(rows: readonly Row[], rowKey?: RowKey<Row>) {
   const taken = new Set<string>();
   return rows.map((row, index) => {
-    const value = typeof rowKey === 'function' ? rowKey(row, index) : rowKey && row[rowKey];
-    const key = String(value ?? index);
+    const key = String((rowKey && keyOf(row, rowKey, index)) ?? index);
     const unique = taken.has(key) ? `${key} ${index}` : key;
     taken.add(unique);
     return unique;

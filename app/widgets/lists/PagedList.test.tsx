@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import { emit, listen } from '../../core/events';
 import { answerByHand, type Asked } from '../../testing/answerByHand';
+import { moveClock } from '../../testing/moveClock';
 import { FrontContext } from '../page/front/useIsFront';
 import { PagedList } from './PagedList';
 
@@ -187,4 +188,27 @@ it('reloads a list behind another screen when it comes to the front', async () =
   await (await request(2)).answer(page(1, { total: 1, name: 'b' }));
   await screen.findByText('b1');
   expect(office.asked).toHaveLength(2);
+});
+
+it('loads again on another day, and keeps its rows until that has worked', async () => {
+  moveClock(new Date(2026, 11, 30, 18));
+  await render(list());
+  await (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+
+  await act(async () => moveClock(new Date(2026, 11, 31, 8)));
+  await (await request(2)).drop();
+  expect(toasts).toEqual(['共45条数据', '连接服务器失败']);
+  expect(screen.getByText('a1')).toBeOnTheScreen();
+  await act(async () => moveClock(new Date(2026, 11, 31, 8, 1)));
+  await (await request(3)).answer(page(1, { total: 2, name: 'b' }));
+  await screen.findByText('b2');
+
+  await screen.rerender(list({}, false));
+  await act(async () => moveClock(new Date(2027, 0, 7, 8)));
+  expect(office.asked).toHaveLength(3);
+  await screen.rerender(list());
+  await (await request(4)).answer(page(1, { total: 1, name: 'c' }));
+  await screen.findByText('c1');
+  jest.useRealTimers();
 });

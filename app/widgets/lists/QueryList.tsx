@@ -1,17 +1,18 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
+import { failureText } from '../../core/http/failures';
 import { globalToast } from '../../core/toast';
 import { useIsFront } from '../page/front/useIsFront';
 import { StatusView } from '../page/status/StatusView';
 import { ListEnd } from './ListEnd';
-import { type ListHandle, ListView, type ListViewProps } from './ListView';
+import { keyOf, type ListHandle, ListView, type ListViewProps } from './ListView';
 import type { Pages } from './usePages';
 
 export type PagedListHandle = ListHandle & { refresh: () => void };
 
 export type QueryListProps<Row> = Omit<
   ListViewProps<Row>,
-  'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'ref'
+  'id' | 'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'onSight' | 'ref'
 > & {
   query: Omit<Pages<Row>, 'lastPage'>;
   /** The toast with the number of rows after each load. `null` or an empty text shows none. */
@@ -28,19 +29,13 @@ export type QueryListProps<Row> = Omit<
 /** Shows a list from the server, also while it is loading, empty or has failed. */
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
   const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
-  const { id, rows, recordCount, status, loadedAt, refresh } = query;
+  const { rowKey } = look;
+  const { id, rows, recordCount, status, loadedAt, failure, refresh } = query;
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => ({
     refresh,
     scrollToStart: (animated) => list.current?.scrollToStart(animated),
   }));
-
-  // Another query may have its rows at once, from the cache. They start at the top.
-  const shown = useRef(id);
-  useEffect(() => {
-    if (shown.current !== id) list.current?.scrollToStart(false);
-    shown.current = id;
-  }, [id]);
 
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
@@ -49,6 +44,11 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     if (text) globalToast.remark(text);
   });
   useEffect(() => tellCount(), [loadedAt]);
+  const tellFailure = useEffectEvent(() => {
+    const text = failure && isFront && failureText(failure, '加载失败');
+    if (text) globalToast.remark(text);
+  });
+  useEffect(() => tellFailure(), [failure]);
   // A number must not lie over another list.
   useEffect(() => globalToast.endRemark, [id, isFront]);
 
@@ -56,12 +56,14 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     <ListView
       {...look}
       ref={list}
+      id={id}
       rows={rows}
       footer={rows.length > 0 && <ListEnd {...{ query, endText, hasMoreButton, openAll }} />}
       empty={<StatusView status={status} loading={query.isLoading} onRetry={refresh} />}
       onPull={query.pull}
       isPulled={query.isPulled}
       loadedAt={loadedAt}
+      onSight={(first, last) => query.see({ first, last, keyOf: rowKey && ((row) => keyOf(row, rowKey)) })}
       onEnd={hasMoreButton || openAll || query.hasFailedAtEnd ? undefined : query.loadMore}
     />
   );

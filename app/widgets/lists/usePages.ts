@@ -1,47 +1,20 @@
-import {
-  hashKey,
-  type InfiniteData,
-  type QueryClient,
-  type QueryFilters,
-  useInfiniteQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { Interrupted } from '../../core/http/failures';
-import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
-import { withoutEmpty } from '../../core/tool/emptiness';
-import type { Path, RowOf, Sent } from '../../domain/replies/replies';
-import { useIsFront } from '../page/front/useIsFront';
+import type { Path, RowOf } from '../../domain/replies/replies';
+import { useKeptUpToDate } from '../page/front/useKeptUpToDate';
+import { useOnReturn } from '../page/front/useOnReturn';
 import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
-import { isTypedOn } from './isTypedOn';
-import { type Answer, readRows, type Rows } from './readRows';
+import { type Source as ListSource, useLoadedList } from './paging/useLoadedList';
 
-const PAGE_SIZE = 20;
-
-type Source<P extends Path> = {
-  path: P;
-  method?: 'get' | 'post';
-  /** What the server is asked for. With `pageSize` for another number of rows than its own. */
-  fields?: Sent<P>;
+type Source<P extends Path> = ListSource<P> & {
   /** The status to show when nothing is found. */
   emptyStatus?: ListViewStatus;
-  /** False while something that the fields need is still missing. */
-  enabled?: boolean;
-  /** For how long, in ms, rows from the cache are shown without asking again. */
-  staleTime?: number;
 };
-
-type Key = [string, string, Path, { keyword?: string }];
-
-const textApart = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
-  [keyword, [kind, method, path, fields]] as const;
-
-type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
 /**
  * Loads a list from the server, page after page. With other fields it starts anew.
@@ -51,104 +24,77 @@ export const usePages = <P extends Path>(source: Source<P>): Pages<RowOf<P>> => 
 
 export type Pages<Row> = ReturnType<typeof useRows<Row>>;
 
-function useRows<Row>({
-  path,
-  method = 'get',
-  fields = {},
-  emptyStatus = 'no-data-search',
-  enabled,
-  staleTime,
-}: Source<Path>) {
-  const sent = withoutEmpty(fields) as { pageSize?: number; keyword?: string };
-  const queryKey: Key = ['pages', method, path, sent];
-  const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
-    pageCount ?? recordCount / (sent.pageSize ?? PAGE_SIZE);
-  const client = useQueryClient();
-  const query = useInfiniteQuery({
-    queryKey,
-    enabled,
-    staleTime,
-    queryFn: async ({ pageParam, signal }): Promise<LoadedPage<Row>> => {
-      const ask = method === 'post' ? post : get;
-      const answer = (await ask(path, { ...sent, currentPage: pageParam }, signal)) as Answer<Row>;
-      return { number: pageParam, answer, ...readRows(answer), loadedAt: Date.now() };
-    },
-    initialPageParam: 1,
-    getNextPageParam: (last, _pages, page) =>
-      last.rows.length && page < pageCountOf(last) ? page + 1 : undefined,
-    // While the broker types on, what was found so far stays.
-    placeholderData: (found, last) =>
-      enabled !== false && last && isTypedOn(textApart(last.queryKey as Key), textApart(queryKey))
-        ? found
-        : undefined,
-    // Comparing thousands of old rows with new ones would cost more than drawing them.
-    structuralSharing: false,
-    // After a refresh only the first page is loaded, however many there were.
-    ...{ pages: 1 },
-  });
+const isForbidden = (error: unknown) => !!error && listStatusOf(error) === 'no-permission';
+
+function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path>) {
+  const { id, query, see, loadNext, loadTop, startAnew } = useLoadedList<Row>(source);
 
   // `query` is a new object at each render, its fields aren't. Taken out of it, they
   // keep the rows the same, which then aren't drawn again.
-  const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
-  const pages = isError ? [] : (query.data?.pages ?? []);
-  const rows: readonly Row[] = pages.flatMap((page) => page.rows);
-  const lastPage = pages.at(-1);
-  const emptiness = query.data && !query.isPlaceholderData && !rows.length ? emptyStatus : '';
+  const { isFetching, isError, error, refetch } = query;
+  // Rows stay until newer ones have come, also if the request for those fails.
+  const list = isForbidden(error) ? undefined : query.data;
+  const rows: readonly Row[] = list?.rows ?? [];
+  const emptiness = list && !isError && !query.isPlaceholderData && !rows.length ? emptyStatus : '';
 
-  const [failedAfter, setFailedAfter] = useState<LoadedPage<Row>>();
+  const [growing, setGrowing] = useState('');
+  const [failedAfter, setFailedAfter] = useState<typeof list>();
   async function loadMore() {
-    if (!hasNextPage || isFetching || isError) return;
-    const { isFetchNextPageError, data } = await fetchNextPage();
-    if (!isFetchNextPageError) return;
-    // The rows so far are still good. Only the end of the list shows the failure.
-    client.setQueryData(queryKey, data);
-    setFailedAfter(lastPage);
+    if (!list || list.isLast || isFetching) return;
+    setGrowing(id);
+    const result = await loadNext();
+    setGrowing('');
+    if (result?.isError) setFailedAfter(list);
   }
 
   const [isPulled, setIsPulled] = useState(false);
   function pull() {
     setIsPulled(true);
-    void refetch().then(() => setIsPulled(false));
+    void loadTop().then(() => setIsPulled(false));
   }
 
-  // A list that had failed loads again when the broker comes back to it. If he comes back from a face check
-  // that he hasn't passed, that would only open it again, and he could never get away from it.
-  const isFront = useIsFront();
-  const tryAgain = useEffectEvent(() => {
-    if (isError && !isFetching && !(query.error instanceof Interrupted)) void refetch();
-  });
-  useEffect(() => {
-    if (isFront) tryAgain();
-  }, [isFront]);
-
-  const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
+  const refresh = useWhenInFront(startAnew);
   useAppEvent('listRefresh', refresh);
-  const reload = useWhenInFront(() => void reloadOpen(client, { queryKey, exact: true }));
-  useScreenReload(useWhenInFront(() => void refetch()));
+  const reload = useWhenInFront(() => void refetch());
+  useScreenReload(reload);
+
+  const loadAgain = () => void refetch({ cancelRefetch: false });
+  const isKept = source.staleTime === Infinity;
+  const hasFailed = isError && !rows.length;
+  useKeptUpToDate(isKept || hasFailed ? 0 : (list?.loadedAt ?? 0), error, loadAgain);
+  // Where only the failure shows, a try each minute would flicker.
+  useOnReturn(() => {
+    if (hasFailed && !(error instanceof Interrupted)) loadAgain();
+  });
 
   return {
     /** The same for the same fields. */
-    id: hashKey(queryKey),
+    id,
     rows,
-    recordCount: pages[0]?.recordCount ?? 0,
-    status: isError && !isFetching ? listStatusOf(query.error) : emptiness,
+    recordCount: list?.lastPage.recordCount ?? 0,
+    status: hasFailed && !isFetching ? listStatusOf(error) : emptiness,
+    /** Why newer rows haven't come for those that show. */
+    failure: rows.length && !isFetching && growing !== id && failedAfter !== list ? error : null,
     isLoading: isFetching && !emptiness && !rows.length,
     /** True while a newer answer is on its way for the rows that show. */
-    isRefreshing: isFetching && !query.isFetchingNextPage,
-    /** When the first page came, in ms; 0 before. */
-    loadedAt: pages[0]?.loadedAt ?? 0,
-    lastPage,
-    hasMore: hasNextPage,
-    isLoadingMore: query.isFetchingNextPage,
-    hasFailedAtEnd: !!lastPage && failedAfter === lastPage,
+    isRefreshing: isFetching && growing !== id,
+    /** When the list was last loaded anew, in ms; 0 before. */
+    loadedAt: list?.loadedAt ?? 0,
+    /** The page that came last. */
+    lastPage: list?.lastPage,
+    hasMore: !!list && !list.isLast,
+    isLoadingMore: isFetching && growing === id,
+    hasFailedAtEnd: !!list && failedAfter === list,
     loadMore,
     isPulled,
     /** Loads the first page again and keeps the rows until it has come. */
     pull,
     /** Empties the list and loads it again, behind another screen only once it is back in front. */
     refresh,
-    /** The same, but keeps the rows until then and loads as many pages as were open: the broker keeps his place. */
+    /** The same, but keeps the rows until then: the broker keeps his place. */
     reload,
+    /** To be called with what he sees, whenever he scrolls. */
+    see,
   };
 }
 
@@ -156,18 +102,8 @@ function useRows<Row>({
 export const forgetPages = (path: Path) => queryClient.removeQueries({ queryKey: ['pages', 'get', path] });
 
 /**
- * Loads a list again with as many pages as were open, and keeps its rows until then. Needed after
- * a row has left the list: the broker keeps his place, and the next page doesn't skip a row.
+ * Loads a list again and keeps its rows until then. Needed after a row has left the list: the broker keeps his place,
+ * and the next page doesn't skip a row.
  */
 export const reloadInPlace = (path: Path, fields: object = {}) =>
-  reloadOpen(queryClient, { queryKey: ['pages', 'get', path, fields] });
-
-async function reloadOpen(client: QueryClient, which: QueryFilters) {
-  const lists = client.getQueryCache().findAll({ ...which, type: 'active' });
-  const reload = (list: (typeof lists)[number]) => {
-    const open = (list.state.data as InfiniteData<unknown> | undefined)?.pages.length ?? 1;
-    return list.fetch({ ...list.options, ...{ pages: open } }, { cancelRefetch: true });
-  };
-  // A list shows its failure itself.
-  await Promise.allSettled(lists.map(reload));
-}
+  queryClient.refetchQueries({ queryKey: ['pages', 'get', path, fields], type: 'active' });

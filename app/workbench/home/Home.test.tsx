@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { moveClock } from '../../testing/moveClock';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -14,25 +15,6 @@ const press = async (text: string | RegExp, index = 0) =>
 
 // Screens of earlier tests would react when the phone wakes up, and their clocks would never stop.
 beforeEach(() => void jest.mocked(AppState.addEventListener).mockClear());
-
-/** Moves the clock as if the phone had slept. Timers keep running normally. */
-function moveClock(now: Date) {
-  jest.useFakeTimers({ now, doNotFake: [...timers] });
-  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'));
-}
-const timers = [
-  'setTimeout',
-  'clearTimeout',
-  'setInterval',
-  'clearInterval',
-  'setImmediate',
-  'clearImmediate',
-  'queueMicrotask',
-  'nextTick',
-  'performance',
-  'requestAnimationFrame',
-  'cancelAnimationFrame',
-] as const;
 
 it('finishes a to-do from its card, which then disappears', async () => {
   const office = await showScreen('TabHome');
@@ -100,10 +82,20 @@ it('begins the new year at midnight, though the app stays open', async () => {
     (await office.asked(APIS.queryHomeQuantification)).map(({ query }) => [query.startTime, query.endTime]);
   await waitFor(async () => expect(await months()).toEqual([['2026-12-01', '2026-12-31']]));
 
+  const counts = async () =>
+    Promise.all(
+      [APIS.getRoomStatisticsForTop, APIS.allNotifyUnReadCount].map(
+        async (path) => (await office.asked(path)).length,
+      ),
+    );
+  const [houses, messages] = await counts();
+  await office.force({ path: APIS.getRoomStatisticsForTop, http: 500 });
   await act(async () => moveClock(new Date(2027, 0, 1, 0, 10)));
   await waitFor(async () => expect((await months()).at(-1)).toEqual(['2027-01-01', '2027-01-01']));
-  // The new day also loads what others have changed.
-  expect(await office.asked(APIS.getRoomStatisticsForTop)).toHaveLength(2);
+  // The new day also loads what others have changed, and goes on trying.
+  expect(await counts()).toEqual([houses + 1, messages + 1]);
+  await act(async () => moveClock(new Date(2027, 0, 1, 0, 11)));
+  await waitFor(async () => expect(await counts()).toEqual([houses + 2, messages + 1]));
   jest.useRealTimers();
 });
 

@@ -8,7 +8,6 @@ import { APIS } from '../../core/http/apis';
 import { refreshPerson } from '../../core/session/session';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
-import { useOnNewDay } from '../../core/time/useNow';
 import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
@@ -61,8 +60,6 @@ export function Home() {
     // Whoever comes back from a to-do goes on where he was.
     if (isFront) page.current?.scrollTo({ y: 0, animated: false });
   });
-
-  useOnNewDay(adverts.refreshAll);
 
   function pull() {
     adverts.pull();

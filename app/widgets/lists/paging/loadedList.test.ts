@@ -1,0 +1,102 @@
+import { type LoadedList, nothingLoaded, pagesDue, pagesInSight, type Sight, withPages } from './loadedList';
+
+const SIZE = 20;
+const IN_SIGHT = 6;
+
+/** The same numbers for each seed. */
+function diceOf(seed: number) {
+  let state = seed * 7919 + 1;
+  return (sides: number) => (state = (state * 48_271) % 2_147_483_647) % sides;
+}
+
+/** The office's list, which others change, and a broker who has scrolled to its end once. */
+function openList(length: number) {
+  const office = Array.from({ length }, (_, id) => id);
+  let list: LoadedList<number> = nothingLoaded;
+  let sight: Sight<number> = { first: 0, last: 0 };
+
+  function look(place: number) {
+    const first = Math.min(Math.max(place, 0), Math.max(list.rows.length - IN_SIGHT, 0));
+    sight = { first, last: first + IN_SIGHT - 1, keyOf: (id) => id };
+  }
+
+  /** What he sees stays in sight, except at the top. */
+  function load(numbers: number[], isAnew = false) {
+    const pages = numbers.map((number) => ({
+      number,
+      rows: office.slice((number - 1) * SIZE, number * SIZE),
+      recordCount: office.length,
+      isLast: number * SIZE >= office.length,
+      loadedAt: 0,
+    }));
+    const { first, last } = sight;
+    const before = list.rows.slice(first, last + 1);
+    list = withPages(list, pages, sight, isAnew);
+    const kept = before.findIndex((id) => list.rows.includes(id));
+    look(first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first);
+    return numbers.length;
+  }
+
+  function loadNear() {
+    for (let due = pagesDue(list, sight); due.length; due = pagesDue(list, sight)) load(due);
+  }
+
+  load([1]);
+  return {
+    office,
+    sees: () => list.rows.slice(sight.first, sight.last + 1),
+    /** Returns false at the end of the list. */
+    scroll(rows: number) {
+      const { first } = sight;
+      look(first + rows);
+      loadNear();
+      if (sight.last >= list.rows.length - 1 && !list.isLast) load([list.to + 1]);
+      return rows < 0 ? first > 0 : sight.last < list.rows.length - 1;
+    },
+    /** Returns how many pages that has taken. */
+    comesBack() {
+      const pages = load(pagesInSight(list, sight), true);
+      loadNear();
+      return pages;
+    },
+  };
+}
+
+const changes: ((office: number[], roll: (sides: number) => number) => void)[] = [
+  (office) => office.unshift(Math.max(...office) + 1),
+  (office, roll) => office.splice(roll(office.length), 1),
+  // Whoever was changed last stands at the top.
+  (office, roll) => office.unshift(...office.splice(roll(office.length), 1)),
+];
+
+/** Plays one day. Returns what went wrong. */
+function play(seed: number) {
+  const roll = diceOf(seed);
+  const { office, scroll, sees, comesBack } = openList(60 + roll(400));
+  const faults: string[] = [];
+
+  function check(doing: string) {
+    const rows = sees();
+    const start = office.indexOf(rows[0]);
+    if (String(rows) !== String(office.slice(start, start + rows.length))) faults.push(`${doing}: ${rows}`);
+  }
+
+  while (scroll(SIZE));
+  for (let round = 0; round < 4; round++) {
+    scroll(-roll(office.length));
+    const before = sees();
+    for (let count = roll(4); count > 0; count--) changes[roll(changes.length)](office, roll);
+    if (comesBack() > 3) faults.push('loads too much');
+    check('comes back');
+    if (!before.some((id) => sees().includes(id))) faults.push(`lost his place: ${before}`);
+
+    for (const way = roll(2) ? 3 : -3; scroll(way);) check('scrolls');
+    check('ends');
+  }
+  return faults.length ? [`seed ${seed}`, ...faults] : [];
+}
+
+it('loads only what he sees, and neither skips nor doubles a row', () => {
+  const faults = Array.from({ length: 300 }, (_, seed) => play(seed + 1)).filter(({ length }) => length);
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,140 @@
+import { hashKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { get, post } from '../../../core/http/request';
+import { withoutEmpty } from '../../../core/tool/emptiness';
+import type { Path, Sent } from '../../../domain/replies/replies';
+import { isTypedOn } from '../isTypedOn';
+import { type Answer, readRows } from '../readRows';
+import {
+  type LoadedList,
+  type LoadedPage,
+  nothingLoaded,
+  pagesDue,
+  pagesInSight,
+  type Sight,
+  withPages,
+} from './loadedList';
+
+const PAGE_SIZE = 20;
+
+export type Source<P extends Path> = {
+  path: P;
+  method?: 'get' | 'post';
+  /** What the server is asked for. With `pageSize` for another number of rows than its own. */
+  fields?: Sent<P>;
+  /** False while something that the fields need is still missing. */
+  enabled?: boolean;
+  /** For how long, in ms, rows from the cache are shown without asking again. */
+  staleTime?: number;
+};
+
+type Page<Row> = LoadedPage<Row> & { answer: Answer<Row> };
+
+type List<Row> = LoadedList<Row> & {
+  /** The page that came last. */
+  lastPage: Page<Row>;
+};
+
+type Fields = { pageSize?: number; keyword?: string };
+type Key = [string, string, Path, Fields];
+
+const textApart = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
+  [keyword, [kind, method, path, fields]] as const;
+
+const atTop = { first: 0, last: 0 };
+
+/** In ms. Without a line, each scroll would only fail again. */
+const AFTER_A_FAILURE = 5000;
+
+/** The rows of a list as far as they are loaded, and the requests for more of them. */
+export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, ...source }: Source<Path>) {
+  const fields = withoutEmpty(source.fields ?? {}) as Fields;
+  const { pageSize = PAGE_SIZE } = fields;
+  const queryKey: Key = ['pages', method, path, fields];
+  const id = hashKey(queryKey);
+  const client = useQueryClient();
+
+  async function loadPage(number: number, signal: AbortSignal): Promise<Page<Row>> {
+    const ask = method === 'post' ? post : get;
+    const answer = (await ask(path, { ...fields, currentPage: number }, signal)) as Answer<Row>;
+    const page = readRows(answer);
+    const isLast = !page.rows.length || number >= (page.pageCount ?? page.recordCount / pageSize);
+    return { number, answer, ...page, isLast, loadedAt: Date.now() };
+  }
+
+  const sight = useRef<Sight<Row> & { id?: string }>(atTop);
+  const sees = () => (sight.current.id === id ? sight.current : atTop);
+
+  /** The pages that the next request adds. Without them it loads anew what the broker sees. */
+  const added = useRef<readonly number[]>(undefined);
+
+  const query = useQuery({
+    queryKey,
+    enabled,
+    staleTime,
+    queryFn: async ({ signal }): Promise<List<Row>> => {
+      const load = (numbers: readonly number[]) =>
+        Promise.all(numbers.map((number) => loadPage(number, signal)));
+      const more = added.current;
+      added.current = undefined;
+      let known: LoadedList<Row> = client.getQueryData<List<Row>>(queryKey) ?? nothingLoaded;
+      let pages = await load(more ?? pagesInSight(known, sees()));
+      if (!more && !pages[0].rows.length && pages[0].number > 1) {
+        // The list has become so short that it ends above what he saw.
+        known = nothingLoaded;
+        pages = await load([1]);
+      }
+      return { ...withPages(known, pages, sees(), !more), lastPage: pages[pages.length - 1] };
+    },
+    // While the broker types on, what was found so far stays.
+    placeholderData: (found, last) =>
+      enabled !== false && last && isTypedOn(textApart(last.queryKey as Key), textApart(queryKey))
+        ? found
+        : undefined,
+    // Comparing thousands of old rows with new ones would cost more than drawing them.
+    structuralSharing: false,
+  });
+
+  /** Loads what is due, unless something is being loaded. */
+  async function add(dueIn: (list: List<Row>) => readonly number[]) {
+    const { data, fetchStatus } = client.getQueryState<List<Row>>(queryKey) ?? {};
+    const numbers = data && fetchStatus === 'idle' ? dueIn(data) : [];
+    if (!numbers.length) return;
+    added.current = numbers;
+    return query.refetch();
+  }
+
+  function loadNear() {
+    const hasJustFailed = query.isError && Date.now() - query.errorUpdatedAt < AFTER_A_FAILURE;
+    if (!hasJustFailed) void add((list) => pagesDue(list, sees()));
+  }
+  // What has come may have moved the rest.
+  const goOn = useEffectEvent(loadNear);
+  useEffect(() => goOn(), [query.data]);
+
+  return {
+    id,
+    query,
+    /** To be called with what he sees whenever he scrolls. */
+    see(next: Sight<Row>) {
+      sight.current = { ...next, id };
+      loadNear();
+    },
+    loadNext: () =>
+      add((list) => {
+        const due = pagesDue(list, sees());
+        return due.length || list.isLast ? due : [list.to + 1];
+      }),
+    /** Loads the first page again, for a list that is at its top. */
+    loadTop() {
+      sight.current = atTop;
+      return query.refetch();
+    },
+    /** The same, but empties the list until then. */
+    startAnew() {
+      sight.current = atTop;
+      void client.resetQueries({ queryKey, exact: true });
+    },
+  };
+}
