@@ -82,10 +82,9 @@ export function fingersOn(handset: Handset) {
 
     /** Moves a list, in many small steps. */
     async drag(list: View, down: number, right = 0) {
-      const { x, y } = list.scrolled!;
       const steps = Math.ceil(Math.max(Math.abs(down), Math.abs(right)) / 60);
-      for (let step = 1; step <= steps; step++) {
-        screen.drag(list, x + (right * step) / steps, y + (down * step) / steps);
+      for (let step = 0; step < steps; step++) {
+        screen.drag(list, right / steps, down / steps);
         await pause(FRAME);
       }
       // A list that is still moving takes the next touch.

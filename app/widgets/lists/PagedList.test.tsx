@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { emit, listen } from '../../core/events';
@@ -198,7 +198,7 @@ it('loads again on another day, and keeps its rows until that has worked', async
 
   await act(async () => moveClock(new Date(2026, 11, 31, 8)));
   await (await request(2)).drop();
-  expect(toasts).toEqual(['共45条数据', '连接服务器失败']);
+  await waitFor(() => expect(toasts).toEqual(['共45条数据', '连接服务器失败']));
   expect(screen.getByText('a1')).toBeOnTheScreen();
   await act(async () => moveClock(new Date(2026, 11, 31, 8, 1)));
   await (await request(3)).answer(page(1, { total: 2, name: 'b' }));

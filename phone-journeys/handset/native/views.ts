@@ -1,6 +1,7 @@
 import type { Handset } from '../Handset.ts';
 import { layOut } from '../layout/layOut.ts';
 import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
+import { keptPlaces } from './keptPlace.ts';
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
@@ -157,7 +158,12 @@ export function viewManager(handset: Handset) {
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot(_root: number, views: View[]) {
       const before = handset.frames;
+      const waysOf = keptPlaces(latest.values(), contentOf, before);
       place(views);
+      for (const [tag, way] of waysOf(handset.frames)) {
+        const list = latest.get(tag);
+        if (list) scrollTo(list, scrollOf(list).x, scrollOf(list).y + way);
+      }
       const { focused } = handset.keyboard;
       const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
       if (handset.system === 'android' && focused) bringInSight(focused, isLower);
@@ -205,12 +211,13 @@ export function viewManager(handset: Handset) {
     tell,
     isAcross,
     bringInSight,
-    /** A finger that moves a list. */
-    drag(view: View, x: number, y: number) {
+    /** A finger that moves a list so far. */
+    drag(view: View, right: number, down: number) {
       tellScroll(view, 'topScrollBeginDrag');
       // Androids leave this to React Native.
       if (handset.system === 'ios' && view.props.keyboardDismissMode === 'on-drag') handset.keyboard.blur();
-      scrollTo(latest.get(view.tag) ?? view, x, y);
+      const { x, y } = scrollOf(view);
+      scrollTo(latest.get(view.tag) ?? view, x + right, y + down);
       tellScroll(view, 'topScrollEndDrag');
     },
   };

@@ -14,6 +14,8 @@ function openList(length: number) {
   const office = Array.from({ length }, (_, id) => id);
   let list: LoadedList<number> = nothingLoaded;
   let sight: Sight<number> = { first: 0, last: 0 };
+  /** By so many places have the rows moved that he sees, though their number was the same. */
+  let furthest = 0;
 
   function look(place: number) {
     const first = Math.min(Math.max(place, 0), Math.max(list.rows.length - IN_SIGHT, 0));
@@ -31,9 +33,12 @@ function openList(length: number) {
     }));
     const { first, last } = sight;
     const before = list.rows.slice(first, last + 1);
+    const { length } = list.rows;
     list = withPages(list, pages, sight, isAnew);
     const kept = before.findIndex((id) => list.rows.includes(id));
-    look(first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first);
+    const now = first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first;
+    if (first > 0 && list.rows.length === length) furthest = Math.max(furthest, Math.abs(now - first));
+    look(now);
     return numbers.length;
   }
 
@@ -44,6 +49,7 @@ function openList(length: number) {
   load([1]);
   return {
     office,
+    furthest: () => furthest,
     sees: () => list.rows.slice(sight.first, sight.last + 1),
     /** Returns false at the end of the list. */
     scroll(rows: number) {
@@ -72,7 +78,7 @@ const changes: ((office: number[], roll: (sides: number) => number) => void)[] =
 /** Plays one day. Returns what went wrong. */
 function play(seed: number) {
   const roll = diceOf(seed);
-  const { office, scroll, sees, comesBack } = openList(60 + roll(400));
+  const { office, scroll, sees, comesBack, furthest } = openList(60 + roll(400));
   const faults: string[] = [];
 
   function check(doing: string) {
@@ -93,6 +99,7 @@ function play(seed: number) {
     for (const way = roll(2) ? 3 : -3; scroll(way);) check('scrolls');
     check('ends');
   }
+  if (furthest() > 1) faults.push(`moves by ${furthest()} rows`);
   return faults.length ? [`seed ${seed}`, ...faults] : [];
 }
 

@@ -8,7 +8,10 @@ export type LoadedPage<Row> = Rows<Row> & { number: number; isLast: boolean; loa
  */
 export type LoadedList<Row> = {
   rows: readonly Row[];
-  /** The pages that are up to date, and the places where their rows start and end. */
+  /**
+   * The pages that are up to date, and the places where their rows start and end. `start` is below 0 as long as rows
+   * are missing at the top.
+   */
   from: number;
   to: number;
   start: number;
@@ -64,6 +67,7 @@ export function pagesDue(list: LoadedList<unknown>, sight: Sight<never>) {
   const { top, bottom } = near(list, sight);
   if (!rows.length) return [];
   if (bottom < start || top >= end) return pagesInSight(list, sight);
+  if (from === 1 && start !== 0 && top <= Math.max(start, 0)) return [1];
   if (from > 1 && (top < start || !start)) return range(Math.min(pageAt(list, top), from - 1), from - 1);
   if (bottom >= end) return range(to + 1, Math.max(pageAt(list, bottom), to + 1));
   return [];
@@ -81,17 +85,19 @@ export function withPages<Row>(
   const isBelow = !isAnew && from === list.to + 1;
   const isAbove = !isAnew && !isLast && to === list.from - 1;
 
-  // Pages take the places of as many old rows. If some have come or gone further up, the pages there will show it.
+  // Pages take the places of as many old rows, though some may have come or gone at the top since: a list can't follow
+  // what he sees if that moves far. The first page then comes once more and sets it right, which changes the number of
+  // rows. Whenever that changes, the list looks for them everywhere.
   let place = sameAsBefore(list.rows, fresh, sight) ?? usualPlace(list, from);
   if (isAbove) place = list.start - fresh.length;
   if (isBelow) place = list.end;
-  const above = from === 1 ? [] : list.rows.slice(0, Math.max(place, 0));
   const below = isLast ? [] : list.rows.slice(Math.max(place + fresh.length, 0));
-  const start = above.length;
-  const end = start + fresh.length;
+  if (from === 1 && (!isAnew || !sight.first)) place = 0;
+  if (from > 1) place = Math.max(place, 0);
+  const end = place + fresh.length;
   return {
-    rows: [...above, ...fresh, ...below],
-    ...(isBelow ? { from: list.from, start: list.start } : { from, start }),
+    rows: [...list.rows.slice(0, Math.max(place, 0)), ...fresh.slice(Math.max(-place, 0)), ...below],
+    ...(isBelow ? { from: list.from, start: list.start } : { from, start: place }),
     ...(isAbove
       ? { to: list.to, end: end + list.end - list.start, isLast: list.isLast }
       : { to, end, isLast }),

@@ -1,0 +1,49 @@
+import { expect } from '@playwright/test';
+
+import { wordsOf } from './eyes.ts';
+import { test } from './test.ts';
+
+test('customers who come or go further up never move the list under his finger', async ({ broker }) => {
+  const { office, eyes } = broker;
+  await broker.taps('客户');
+  const path = '/security/order/order/pageOrderKiv';
+  const { query } = (await office.lastAsked(path))!;
+  const { items } = (await office.asks(path, { ...query, pageSize: 100 }))!;
+  let customers = items.map((customer, place) => ({ ...customer, linkManName: `客户${place}` }));
+
+  const { fetch } = office;
+  office.fetch = async (request) => {
+    const { pathname, searchParams } = new URL(request.url);
+    if (!pathname.endsWith(path)) return fetch(request);
+    const end = Number(searchParams.get('currentPage')) * 20;
+    const pageCount = Math.ceil(customers.length / 20);
+    const result = { items: customers.slice(end - 20, end), recordCount: customers.length, pageCount };
+    return Response.json({ status: 'C0000', message: '', result });
+  };
+  const glances = async () => {
+    await broker.taps('消息');
+    await broker.taps('客户');
+  };
+  /** Where he sees the names. */
+  const sees = () => {
+    const seen = eyes.front().filter(eyes.isVisible);
+    const named = seen.flatMap(({ view, box }) => wordsOf(view).map((word) => [word, box.top] as const));
+    return new Map(named.filter(([word]) => /^(客户|新人)\d/.test(word)));
+  };
+
+  await glances();
+  for (let times = 0; times < 14; times++) await broker.scrolls(400);
+  const before = sees();
+  const newcomer = { ...customers[0], orderId: 'new', linkManName: '新人1' };
+  customers = [newcomer, ...customers.filter((_, place) => ![2, 3, 14].includes(place))];
+  await glances();
+  expect(sees()).toEqual(before);
+
+  for (let times = 0, last = sees(); times < 8; times++) {
+    await broker.scrolls(-150);
+    const now = sees();
+    const still = [...now].filter(([name]) => last.has(name));
+    expect(still.map(([name, top]) => Math.round(top - last.get(name)!))).toEqual(still.map(() => 150));
+    last = now;
+  }
+});
