@@ -49,3 +49,15 @@ test('sees above the keyboard how long his text is', async ({ broker }) => {
   broker.handset.keyboard.type('近地铁口');
   await broker.sees('4/30');
 });
+
+test('reads that the end of a text was cut before the next step opens', async ({ broker }) => {
+  // Android's own boxes take no more than fits.
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '录入房源' });
+  await broker.taps('产权类型');
+  await broker.taps('公司业主');
+  await broker.types('公司名称', '南'.repeat(33));
+  await broker.taps('下一步');
+  await broker.sees('最多30个字，多出的已去掉');
+  await broker.sees('产权类型');
+});
