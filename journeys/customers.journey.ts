@@ -66,7 +66,7 @@ test('customers who come or go further up never move the list under his finger',
       await page.mouse.wheel(0, step);
       await expect(name(text)).toBeInViewport({ ratio: 1, timeout: 300 });
     }).toPass({ intervals: [0] });
-  await scrollsTo('唐云上', 300);
+  await scrollsTo('唐云上', 600);
   const { y } = (await name('唐云上').boundingBox())!;
 
   const newcomer = { ...customers[1], orderId: 'new', linkManName: '林新来' };
@@ -80,5 +80,5 @@ test('customers who come or go further up never move the list under his finger',
   await expect(async () => expect((await name('唐云上').boundingBox())?.y).toBeCloseTo(y, 0)).toPass();
 
   await name('唐云上').hover();
-  await scrollsTo('林新来', -300);
+  await scrollsTo('林新来', -600);
 });
