@@ -88,6 +88,8 @@ export function ListView<Row>({
     if (shown.current !== id) start();
     shown.current = id;
   }, [id]);
+  // Uses only refs, and so stays the same. With a new one at each drawing, the list would be missing for a moment, just
+  // when `useKeptPlace` needs it.
   function attach(handle: FlashListRef<Row> | null) {
     list.current = handle;
     if (handle) noticePlace(handle);
