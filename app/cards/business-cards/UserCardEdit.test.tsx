@@ -27,6 +27,20 @@ it('keeps the input until it is stored, and closes even if the new card fails to
   await office.release();
   expect(await screen.findByText('信息保存成功，请查看展示效果')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByLabelText('擅长商圈3')).toBeNull());
+});
+
+it('closes as soon as it is saved, while the new card is still on its way', async () => {
+  const office = await showScreen('BusinessCardList');
+  await onCards(/中央商务区、会展中心/);
+  await act(() => push('UserCardEdit'));
+  await userEvent.type(await screen.findByLabelText('擅长商圈3'), '前海');
+  await office.force({ path: SAVE, isHeld: true });
+  await userEvent.press(screen.getByText('保存'));
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+  await office.force({ path: LOAD, isHeld: true, times: 2 });
+  await office.release();
+  await waitFor(() => expect(screen.queryByLabelText('擅长商圈3')).toBeNull());
+  await office.release();
   expect(await onCards(/中央商务区、会展中心、前海/)).toHaveLength(11);
 });
 

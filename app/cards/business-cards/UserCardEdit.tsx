@@ -70,9 +70,7 @@ function CardTextsForm({ card, source }: Props) {
     },
     doneText: '信息保存成功，请查看展示效果',
     tellOthers: () => emit('upWechatData'),
-    async onDone() {
-      await refreshBusinessCard(await loadPerson());
-    },
+    onDone: () => void loadPerson().then(refreshBusinessCard),
     closes: true,
   });
 

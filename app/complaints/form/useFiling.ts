@@ -79,6 +79,7 @@ export function useFiling(
       const relation = house && queryClient.getQueryData(relationOf(house.roomNo).queryKey);
       return file(sentComplaint(complete, relation ?? null, asked), signal);
     },
+    again: 'never',
     findSaved,
     about: ({ house }) => house?.roomNo,
     doneText: '投诉信息提交成功!',

@@ -55,6 +55,33 @@ it('keeps what the office refuses, and sends a house once however often it is ta
   await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
 });
 
+it('asks once about a new house whose answer was lost, and sends its correction to that house', async () => {
+  const office = await goOn(3);
+  await office.force({ path: SAVE, isLost: true });
+  await userEvent.press(await screen.findByText('提交'));
+  await screen.findByText(/内容可能已经保存/);
+  const { length: checks } = await office.asked(CHECK);
+  await act(() => logOut());
+
+  await showScreen('Setting', { office });
+  await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
+  expect(await screen.findByText(/“云澜国际中心-A座-.*5099”没有收到回复，可能已经保存/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('继续填写'));
+  await screen.findByText('个人产权');
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  expect(await office.asked(CHECK)).toHaveLength(checks);
+  const price = await screen.findByDisplayValue('15000');
+  await userEvent.clear(price);
+  await userEvent.type(price, '16000');
+  await userEvent.press(screen.getByText('下一步'));
+  await userEvent.press(await screen.findByText('提交'));
+  await waitFor(() => expect(screen.queryByText('姓名：林先生')).toBeNull());
+  expect(await office.asked(SAVE)).toHaveLength(1);
+  expect(await office.asked(APIS.editRoomForExpand)).toMatchObject([
+    { body: { roomRentSaveForm: { price: '16000' } } },
+  ]);
+});
+
 it('says which house stands at the address already', async () => {
   const office = await goOn(1);
   await office.force({ path: CHECK, result: '100200' });
@@ -92,7 +119,7 @@ it('completes a claim later whose house is saved already', async () => {
   await office.force({ path: complete, status: 'E0001', message: '系统繁忙' });
   let claim: Promise<boolean>;
   await act(async () => {
-    claim = completeClaim('500001', '100001');
+    claim = completeClaim('500001', '100001', {});
   });
   expect(await screen.findByText('房源已保存，但认领尚未完成')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('稍后处理'));

@@ -61,6 +61,7 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
   const checkAddress = useAddressCheck({
     latest: house.latest,
     start,
+    sent: house.own.saving.asSent,
     onRefused: usage.checked,
     onExisting: (roomId) =>
       void whileBusy(() => loadFound(roomId, form)).then((found) => {

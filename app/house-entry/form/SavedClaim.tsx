@@ -15,7 +15,7 @@ type Props = { params: HouseEntryParams; claim: string; house: string };
 export function SavedClaim({ params, claim, house }: Props) {
   const { key } = useRoute();
   const complete = useEffectEvent(async (isHere: () => boolean) => {
-    const isCompleted = await completeClaim(claim, house);
+    const isCompleted = await completeClaim(claim, house, { screen: key });
     if (!isHere()) return;
     closeRoute(key);
     if (!isCompleted) return;

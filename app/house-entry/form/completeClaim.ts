@@ -2,11 +2,12 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { backAt, frontScreen } from '../../core/navigation/frontScreen';
+import { backAt } from '../../core/navigation/frontScreen';
 import { loadOr, storage } from '../../core/storage/storage';
 import type { DraftKey } from '../../core/storage/storageKeys';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { allWindowsClosed } from '../../widgets/dialogs/windows/openWindows';
 import { ownKey } from '../../widgets/forms/record/createDraft';
 
 async function keyFor(claim: string): Promise<DraftKey> {
@@ -47,12 +48,18 @@ export async function askWhetherSaved(
   return isSaved;
 }
 
+type Asking = {
+  /** The screen that waits for it. Without one he may be anywhere when it fails, so `about` names the house. */
+  screen?: string;
+  about?: string;
+};
+
 /**
  * Completes a claim after its house is saved. If that fails, the broker can try again at once or open the
  * claim later. Returns whether it worked.
  */
-export async function completeClaim(claim: string, house: string): Promise<boolean> {
-  const screen = frontScreen();
+export async function completeClaim(claim: string, house: string, asking: Asking): Promise<boolean> {
+  const { screen, about } = asking;
   await keepSavedClaim(claim, house);
   try {
     await post(APIS.putRoomExpand, { id: claim });
@@ -62,16 +69,18 @@ export async function completeClaim(claim: string, house: string): Promise<boole
   } catch (error) {
     // The session has ended or a face check is due. The claim can be completed afterwards.
     if (error instanceof Interrupted) return false;
-    await backAt(screen);
+    await (screen ? backAt(screen) : allWindowsClosed());
     // The toast would cover the question, which says the same.
     globalToast.close();
     const isAgain = await confirm({
       title: '房源已保存，但认领尚未完成',
-      content: `${failureText(error)}\n稍后再次点击“拓房”，可继续完成认领`,
+      content: `${about ? `${about}：` : ''}${failureText(error)}\n稍后再次点击“拓房”，可继续完成认领`,
       okText: '重试',
       cancelText: '稍后处理',
       mustChoose: true,
     });
-    return isAgain && completeClaim(claim, house);
+    if (!isAgain || !(await completeClaim(claim, house, asking))) return false;
+    globalToast.show('认领已完成');
+    return true;
   }
 }

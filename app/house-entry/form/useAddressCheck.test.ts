@@ -10,7 +10,13 @@ it('says nothing about an address that was changed meanwhile', async () => {
   let form = { ...completeHouse, roomNumber: '5098' };
   const onRefused = jest.fn();
   const { result } = await renderHook(() =>
-    useAddressCheck({ latest: () => form, start: newHouse('RENT'), onRefused, onExisting: jest.fn() }),
+    useAddressCheck({
+      latest: () => form,
+      start: newHouse('RENT'),
+      sent: () => undefined,
+      onRefused,
+      onExisting: jest.fn(),
+    }),
   );
 
   void result.current();

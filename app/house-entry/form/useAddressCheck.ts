@@ -15,6 +15,8 @@ type Options = {
   /** Always the current form, also after a request. */
   latest: () => HouseForm;
   start: HouseForm;
+  /** The new house as the form has sent it, if the office may have it by now. */
+  sent: () => HouseForm | undefined;
   onRefused: (status: string) => void;
   /** The broker chooses to go on with the stored house. */
   onExisting: (roomId: string) => void;
@@ -23,21 +25,23 @@ type Options = {
 const isId = (answer: string) => /^\d+$/.test(answer);
 
 /** Asks the server whether a house is already stored, as soon as its address is complete. */
-export function useAddressCheck({ latest, start, onRefused, onExisting }: Options) {
+export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: Options) {
   const screen = useContext(NavigationRouteContext)?.key;
-  const asked = useRef(start.roomId ? JSON.stringify(addressOf(start)) : '');
+  const asked = useRef(start.roomId ? textOf(start) : '');
 
   return async function check() {
     const form = latest();
-    const address = addressOf(form);
-    const text = JSON.stringify(address);
+    const own = sent();
+    const text = textOf(form);
     if (!form.buildingId || !form.roomNumber || form.roomNumber === MASK || text === asked.current) return;
+    // He would read that he himself has taken the address.
+    if (own && textOf(own) === text) return;
     asked.current = text;
     // The broker may have typed another address meanwhile.
-    const isSame = () => JSON.stringify(addressOf(latest())) === text;
+    const isSame = () => textOf(latest()) === text;
 
     try {
-      const answer = await post(APIS.checkRoomExist, address);
+      const answer = await post(APIS.checkRoomExist, addressOf(form));
       await backAt(screen);
       if (!answer || !isSame() || String(answer) === form.roomId) return;
       if (!isId(String(answer))) return globalToast.show(String(answer));
@@ -69,3 +73,4 @@ function addressOf(form: HouseForm) {
     sale: leaseTypeEnum === 'SALE',
   };
 }
+const textOf = (form: HouseForm) => JSON.stringify(addressOf(form));

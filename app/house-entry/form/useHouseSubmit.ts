@@ -17,6 +17,7 @@ import { addressText } from '../addressText';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
+import { findHouse } from './findHouse';
 import { loadFound, type Opening } from './opening';
 import { refusals } from './refusals';
 import type { useHouseForm } from './useHouseForm';
@@ -107,6 +108,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     },
     ...refusals,
     explain,
+    findSaved: isNew ? findHouse : undefined,
     async thenChanges(roomId) {
       const { record } = own.record.now();
       const made = await loadFound(roomId!, record);
@@ -118,7 +120,8 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     tellOthers,
     async onDone(roomId, saved) {
       usage.saved(saved, isNew);
-      if (claim && (await completeClaim(claim, roomId || start.roomId))) tellOthers();
+      if (claim && (await completeClaim(claim, roomId || start.roomId, { about: addressText(saved) })))
+        tellOthers();
     },
     closes(answer) {
       const roomId = answer || start.roomId;

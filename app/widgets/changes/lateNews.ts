@@ -4,8 +4,12 @@ import { globalToast } from '../../core/toast';
 import { notify } from '../dialogs/confirm';
 import { allWindowsClosed } from '../dialogs/windows/openWindows';
 
-/** For a broker who stops waiting for what has been sent: it is heard to its end. */
-export const tellStillSending = () => globalToast.show('仍在提交，有结果会告诉您');
+/**
+ * For a broker who stops waiting for what has been sent: it is heard to its end. `isNextTaken`: he has taken back what
+ * was to be sent after it.
+ */
+export const tellStillSending = ({ isNextTaken = false } = {}) =>
+  globalToast.show(isNextTaken ? '之前的内容仍在提交，这次的内容尚未提交' : '仍在提交，有结果会告诉您');
 
 /** For a broker who wants something else of the same record meanwhile. */
 export const tellOtherSending = () => globalToast.show('刚才的提交仍在进行，请等待结果');

@@ -3,7 +3,10 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
+import { get } from '../../../core/http/request';
+import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { navigationRef, push } from '../../../core/navigation/navigation';
+import { storage } from '../../../core/storage/storage';
 import { showScreen } from '../../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -52,5 +55,40 @@ it('closes the form of a contract, even if changed, after its revocation was req
     revoke: true,
     revokeRemark: '业主不再出售',
     images: [{ committeeImageTypeEnum: 'REVOKE' }],
+  });
+});
+
+it('sends a correction of a contract that is new and on its way to that contract', async () => {
+  const roomId = '101008';
+  const to = {
+    saleCommitteeTypeEnum: 'ORDINARY',
+    propertyNumber: '10086',
+    committeePrice: '800',
+    certificationNumber: 'HX2001',
+    entrustStartime: '2030-01-01',
+    entrustEndtime: '2030-12-31',
+    propertyData: [{ imgUrl: '/1.png', committeeImageTypeEnum: 'CONTRACT' }],
+    qrCodeData: [{ imgUrl: '/2.png', committeeImageTypeEnum: 'QR_CODE' }],
+  };
+  const key = `typed CommissionForm new ${roomId} 1001` as const;
+  await storage.save({ key, data: { from: {}, to }, expires: null });
+  const office = await showScreen('Setting');
+  const house = { roomId, roomNo: `SB${roomId}` };
+  await act(() => push('CommissionForm', { roomKivDetail: house, pageType: 'ADD' }));
+  const price = await screen.findByDisplayValue('800');
+  await office.force({ path: APIS.saveSaleCommittee, isHeld: true });
+  await press('保存');
+  await waitFor(async () => expect(await office.asked(APIS.saveSaleCommittee)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await user.clear(price);
+  await user.type(price, '810');
+  await office.release();
+  await press('保存');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Setting'));
+  expect(await office.asked(APIS.saveSaleCommittee)).toHaveLength(1);
+  const contract = await get(APIS.getSaleCommitteeDetailByRoomId, { id: roomId });
+  expect(contract).toMatchObject({
+    committeePrice: 810,
+    images: [{ imgUrl: '/1.png' }, { imgUrl: '/2.png' }],
   });
 });

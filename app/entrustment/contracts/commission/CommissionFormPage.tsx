@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space, text as sizes } from '../../../core/theme/theme';
@@ -32,14 +33,20 @@ import {
 } from './commissionFields';
 import { commissionChecks, commissionSections } from './commissionSections';
 
+const loadOfHouse = ({ roomId }: ContractHouse, signal: AbortSignal) =>
+  get(APIS.getSaleCommitteeDetailByRoomId, { id: roomId }, signal);
+
 type Props = {
   house: ContractHouse;
   /** `null` for a new contract. */
   committee: SaleCommitteeRecord | null;
 };
 
-export function CommissionFormPage({ house, committee }: Props) {
+export function CommissionFormPage({ house, committee: opened }: Props) {
   const { key } = useRoute();
+  /** The new contract, if the broker has changed the form after it was stored. */
+  const [made, setMade] = useState<SaleCommitteeRecord>();
+  const committee = made ?? opened;
   const record = (result: '取消' | '成功' | '失败') =>
     void sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
       房源ID: house.roomId,
@@ -48,9 +55,9 @@ export function CommissionFormPage({ house, committee }: Props) {
     });
   const contract = useRecordForm<CommissionFields>({
     // A house may get another contract once this one has ended.
-    record: committee ? `${committee.committeeId}` : `new ${house.roomId}`,
-    start: () => (committee ? storedCommission(committee) : newCommission(house)),
-    load: committee ? async (signal) => storedCommission(await loadCommittee(house, signal)) : undefined,
+    record: opened ? `${opened.committeeId}` : `new ${house.roomId}`,
+    start: () => (opened ? storedCommission(opened) : newCommission(house)),
+    load: committee ? async (signal) => storedCommission(await loadCommittee(committee, signal)) : undefined,
     lists: { propertyData: isSamePicture, qrCodeData: isSamePicture },
     together: [['entrustStartime', 'entrustEndtime']],
     onLeave(_, isSwiped) {
@@ -92,9 +99,13 @@ export function CommissionFormPage({ house, committee }: Props) {
       return true;
     },
     async findSaved(sent, signal) {
-      if (committee) return undefined;
-      const found = await get(APIS.getSaleCommitteeDetailByRoomId, { id: house.roomId }, signal);
+      const found = committee ? undefined : await loadOfHouse(house, signal);
       return (!!found && isSameContract(storedCommission(found), sent)) || undefined;
+    },
+    async thenChanges(_, signal) {
+      const stored = needed(await loadOfHouse(house, signal));
+      contract.own.record.renew(storedCommission(stored));
+      setMade(stored);
     },
     about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',

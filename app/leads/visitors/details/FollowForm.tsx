@@ -12,6 +12,7 @@ export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => 
     saveAt="foot"
     placeholder="请输入跟进信息"
     autoFocus
+    addsUp
     send={({ reason: content }, signal) =>
       post(
         APIS.saveVisitorFollows,

@@ -48,6 +48,8 @@ type Props<More> = {
   question?: Parameters<typeof confirm>[0];
   /** Returns whether it was done. */
   send: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean | null>;
+  /** Reasons add up. By default the office accepts only one for the same record. */
+  addsUp?: boolean;
   /** Whether a reason that got no answer has arrived, if the office accepts only one. */
   isThere?: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean>;
   /** The toast after it was done. An empty text shows none. */
@@ -96,6 +98,7 @@ function AnyReasonForm({
       if (!(await send(complete, signal))) throw new Explained(failedText);
       return true;
     },
+    again: props.addsUp ? 'asks' : 'never',
     findSaved: isThere && (async (sent, signal) => (await isThere(sent, signal)) || undefined),
     about: () => props.about,
     doneText,

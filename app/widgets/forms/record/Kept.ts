@@ -10,6 +10,8 @@ export type Kept<Form> = Unsaved<Form> & {
   isSent?: 'surely' | 'perhaps' | true;
   /** The office's, if it has made a record. */
   answer?: unknown;
+  /** What has been sent since to change that record, without an answer. */
+  change?: Edits<Form>;
   /** What is sent, in words. */
   about?: string;
   /** A password or the like was left out. */

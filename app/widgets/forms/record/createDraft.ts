@@ -71,7 +71,7 @@ export function createDraft<Content extends object>() {
      * Keeps what the broker leaves behind while it is being saved apart from the next form of this name. Returns the
      * function that says what remains of it in the end.
      */
-    setAside(content: Content) {
+    setAside(content: Content | undefined) {
       if (!place) return () => {};
       const left: DraftKey = `left ${place}|${Date.now()}`;
       inUse.add(left);

@@ -1,12 +1,14 @@
 import type { createDraft } from './createDraft';
 import type { Kept } from './Kept';
 
-export type End = 'stored' | 'lost' | 'refused';
+/** `final`: it is stored, and the office takes no correction. */
+export type End = 'stored' | 'final' | 'lost' | 'refused';
 
 type Left<Form> = {
   /** With the corrections that he has made after it was sent. */
-  kept: Kept<Form>;
-  hasMore: boolean;
+  kept?: Kept<Form>;
+  /** Those corrections alone, if there are any. */
+  rest?: Kept<Form>;
   /** What was known before it was sent. */
   earlier: Kept<Form>['isSent'];
 };
@@ -22,11 +24,15 @@ export function createLeft<Form extends object>({ setAside }: ReturnType<typeof 
       const left = onTheirWay.get(sent);
       if (!left) return undefined;
       onTheirWay.delete(sent);
-      const { kept, hasMore, earlier, remains } = left;
-      if (end === 'refused') remains({ ...kept, isSent: earlier });
-      else if (end === 'lost') remains(kept);
-      else remains(hasMore ? { ...kept, isSent: 'surely', answer: answer ?? kept.answer } : undefined);
-      return { hasMore };
+      const { kept, rest, earlier, remains } = left;
+      const ends: Record<End, Kept<Form> | undefined> = {
+        stored: rest && { ...rest, isSent: 'surely', answer: answer ?? kept?.answer },
+        final: undefined,
+        lost: kept,
+        refused: kept && { ...kept, isSent: earlier, change: undefined },
+      };
+      remains(ends[end]);
+      return { hasMore: !!rest };
     },
   };
 }

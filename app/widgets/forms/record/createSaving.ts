@@ -3,7 +3,9 @@ import type { createDraft } from './createDraft';
 import { createLeft } from './createLeft';
 import type { createRecord } from './createRecord';
 import { createUnheard } from './createUnheard';
+import { editsOf } from './edits';
 import type { Kept } from './Kept';
+import { layOver } from './layOver';
 
 type Known<Form> = {
   /** The form as it is on its way to the office, which button has sent it, and what it is about, in words. */
@@ -13,14 +15,20 @@ type Known<Form> = {
   /** The form as it was sent without ever getting an answer, and by which button. */
   lost?: Form;
   lostBy?: string;
+  /** He goes on with it knowing that it may be stored. */
+  isAware?: boolean;
   /** The record turned out to have all of that. */
   hasArrived?: boolean;
   /** This form has made a new record. The broker may have changed the form since. `answer` may tell which one it is. */
   made?: { answer?: unknown };
+  /** The office takes nothing more of that record. */
+  isFinal?: boolean;
   /** The next saves change that record. */
   isChange?: boolean;
   /** An earlier save has made a record; or perhaps: it got no answer. */
   earlier?: 'surely' | 'perhaps';
+  /** The record has been loaded since the form was opened. */
+  isLoaded?: boolean;
   /** There is nothing to save any more, and the form closes. */
   isOver?: boolean;
 };
@@ -51,15 +59,19 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     known.earlier = made ? 'surely' : lost || hasArrived ? 'perhaps' : undefined;
   }
 
-  /** What is still to be saved of a form, and what became of the rest. */
-  function unsavedIn(form: Form): Kept<Form> | undefined {
-    const { made, sent, lost, about, earlier = sent && 'perhaps', isOver } = known;
+  /**
+   * What is still to be saved of a form, and what became of the rest. Without `made` it is measured from what is on its
+   * way, also if that changes a record that the form has made.
+   */
+  function unsavedIn(form: Form, { made } = known): Kept<Form> | undefined {
+    const { sent, lost, about, earlier = sent && 'perhaps', isOver, isFinal } = known;
     const stored = made && record.now().record;
-    if (isOver || (stored && !record.isOther(stored, form))) return undefined;
+    if (isOver || isFinal || (stored && !record.isOther(stored, form))) return undefined;
     const unsaved = record.unsaved(stored ?? sent ?? lost, { record: blank, form });
     if (!unsaved) return undefined;
     const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
-    return { ...unsaved, isSent: earlier, answer: made?.answer, about, isPartial };
+    const change = stored && editsOf(stored, sent ?? lost ?? stored, record.shape);
+    return { ...unsaved, isSent: earlier, answer: made?.answer, change, about, isPartial };
   }
   /** What the next form of this name has to know in any case. */
   const memory = (): Kept<Form> | undefined =>
@@ -89,11 +101,14 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
   function nextBegan(form = known.sent) {
     const { sent, lost, earlier } = known;
     remember(lost);
-    const kept = sent && unsavedIn(form!);
-    if (kept) left.add(sent, { kept, earlier, hasMore: record.isOther(sent, form) });
+    if (sent) {
+      const rest = record.isOther(sent, form) ? unsavedIn(form!, {}) : undefined;
+      left.add(sent, { kept: unsavedIn(form!), rest, earlier });
+    }
     isRecalled = false;
     blank = undefined;
-    know({ sent: undefined, lost: undefined, hasArrived: undefined, made: undefined, isChange: undefined });
+    know({ sent: undefined, lost: undefined, hasArrived: undefined });
+    know({ made: undefined, isFinal: undefined, isChange: undefined });
   }
 
   return Object.assign(known as Readonly<Known<Form>>, {
@@ -106,15 +121,15 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     },
     /**
      * `adds`: this has made a new record, which another save wouldn't change. Returns whether the broker is still at
-     * that record, and whether he has changed it since.
+     * that record, and whether he has changed it since. `isFinal`: nobody can use that any more.
      */
-    wasStored(form: Form, answer: unknown, { adds }: { adds: boolean }) {
-      const behind = left.ended(form, 'stored', answer);
+    wasStored(form: Form, answer: unknown, { adds, isFinal }: { adds: boolean; isFinal?: boolean }) {
+      const behind = left.ended(form, isFinal ? 'final' : 'stored', answer);
       if (behind) return { ...behind, isHere: false };
       settle(form);
       const made = adds || known.isChange ? { answer: answer ?? known.made?.answer } : undefined;
       if (!made) blank = undefined;
-      know({ sent: undefined, lost: undefined, hasArrived: undefined, made });
+      know({ sent: undefined, lost: undefined, hasArrived: undefined, made, isFinal });
       record.saved(form);
       keep();
       return { hasMore: record.isOther(form), isHere: true };
@@ -123,7 +138,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (left.ended(form, 'lost')) remember(form);
       else {
         settle(form);
-        know({ sent: undefined, lost: form, lostBy: known.by, hasArrived: undefined });
+        know({ sent: undefined, lost: form, lostBy: known.by, isAware: false, hasArrived: undefined });
         record.doubt();
       }
       keep();
@@ -142,7 +157,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** From now on the form changes the record that it has made. */
     becameChange: () => know({ isChange: true }),
     /** Somebody else may have changed the record, and it may have what was lost. */
-    wasLoadedAgain: (newest: Form) => know(record.renew(newest, known.lost)),
+    wasLoadedAgain: (newest: Form) => know({ ...record.renew(newest, known.lost), isLoaded: true }),
     nextBegan,
     /** The broker leaves the form. What is on its way may still be refused: then he finds it again. */
     wasLeft() {
@@ -159,17 +174,20 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (!isKnown) unheard.add(isSent && isSent !== 'surely' ? sent : undefined, ...earlier);
     },
     /** He goes on with that. */
-    wasTakenUp({ isSent, answer, ...unsaved }: Kept<Form>) {
+    wasTakenUp({ isSent, answer, change, ...unsaved }: Kept<Form>) {
       const sent = record.resume(unsaved);
       const { record: start, form } = record.now();
       if (isKnown) return know({ lost: isSent && isSent !== 'surely' ? sent : undefined });
       blank = start;
       if (isSent === 'surely') {
-        know({ made: { answer } });
-        record.saved(sent ?? start);
-      } else if (isSent) know({ lost: sent ?? form });
+        const stored = sent ?? start;
+        know({ made: { answer }, lost: change ? layOver(stored, change, record.shape).form : undefined });
+        record.saved(stored);
+      } else if (isSent) know({ lost: sent ?? form, isAware: true });
     },
 
+    /** The new record as the office may have it by now. */
+    asSent: () => (known.made ? record.now().record : (known.sent ?? known.lost)),
     keep: () => keep(),
     content,
     /** Everything is in the record that this form has made: he has taken back what he had changed since. */
@@ -186,7 +204,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (!earlier) return isRecalled ? nextBegan() : undefined;
       blank ??= record.now().record;
       record.show(earlier);
-      know({ lost: earlier, lostBy: undefined });
+      know({ lost: earlier, lostBy: undefined, isAware: false });
       isRecalled = true;
     },
   });

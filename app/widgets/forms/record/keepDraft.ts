@@ -26,7 +26,11 @@ const ofToday = <Form>({ typed, replaced, ...kept }: Kept<Form> & Former<Form>):
   to: kept.to ?? typed ?? (kept as object),
 });
 
-const ends = { surely: '已经保存，但之后的修改没有', perhaps: '没有收到回复', not: '没有保存成功' };
+const ends = {
+  surely: '已经保存，但之后的修改没有',
+  perhaps: '没有收到回复，可能已经保存',
+  not: '没有保存成功',
+};
 
 function questionAbout({ isSent, about }: Kept<unknown>) {
   const end = ends[isSent === true ? 'perhaps' : (isSent ?? 'not')];
@@ -63,10 +67,12 @@ export function keepDraft<Form extends object>(
     if (isTouched()) write();
   }
   async function takeUpStored(kept: Kept<Form>) {
-    // What he has changed after the last record was saved belongs to that one.
-    const question = kept.isSent === 'surely' ? questionAbout(kept) : offer && { title: offer };
-    const isTaken = await takeUp(kept, question || undefined);
-    if (!isTaken && kept.isSent === 'surely' && isHere) saving.keep();
+    if (!kept.isSent || own.isKnown) return void (await takeUp(kept, offer ? { title: offer } : undefined));
+    // The office may have that new record, and he would type the next one over it. So it only is offered, like one that
+    // he has left behind.
+    own.draft.setAside(kept)(kept);
+    saving.hadKept(kept);
+    saving.keep();
   }
   /** Whatever was sent without an answer belongs to another form until he goes on with it. Returns whether he does. */
   async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
@@ -99,6 +105,8 @@ export function keepDraft<Form extends object>(
   return () => {
     isHere = false;
     stop();
+    // What hasn't been sent yet ends with the form.
+    if (own.running) own.running.next = undefined;
     // Without a session the form was closed by its end, otherwise by the broker.
     const isCutOff = !context.managerSid;
     if (saving.sent && !saving.isOver && !isCutOff) {

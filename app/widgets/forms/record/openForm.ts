@@ -47,14 +47,17 @@ export function openForm<Form extends object>(beginning: Beginning<Form>): OpenF
 }
 
 /** What `useSave` is doing right now, from the tap to the last answer. */
-type Running = {
+export type Running = {
   end: Promise<void>;
   /** Which button has begun it, if the form has several. */
   by?: string;
   /** Something is on its way to the office. */
   isSent?: boolean;
-  /** The broker has changed the form and tapped again since. He hears how the next save ends. */
-  isOvertaken?: boolean;
+  /**
+   * The broker has tapped again since, and this is to be sent next, unless he takes it back or leaves. `isSame`: it
+   * changes the same record, so that he only hears how the next save ends.
+   */
+  next?: { isSame: boolean };
 };
 
 function newForm<Form extends object>({ screen, name, isKnown = false, start, shape }: Beginning<Form>) {

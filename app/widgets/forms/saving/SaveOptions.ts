@@ -26,10 +26,10 @@ export type SaveOptions<Form, Answer, Asked> = {
   /** Sends the form. If it throws, the broker reads why and the form stays as it is. */
   send: (form: Form, more: Sending<Form, Asked>) => Promise<Answer>;
   /**
-   * Whether a second save adds something to the first one. Then it asks before it goes out again. By default it does
-   * for new records only.
+   * Whether a second save adds something to the first one. Then it `asks` before it goes out again. By default it does
+   * for new records only. `never`: the office accepts only one, and doesn't take a correction either.
    */
-  again?: 'asks' | 'repeats';
+  again?: 'asks' | 'repeats' | 'never';
   /** The button, if the form has several that do different things: one save can't take the place of another. */
   by?: string;
   /**
@@ -54,9 +54,9 @@ export type SaveOptions<Form, Answer, Asked> = {
   tellOthers?: () => void;
   /**
    * Called once it is saved, however late, and even if the broker has left the form. There is no answer if it got lost
-   * and the record turns out to have all of the form.
+   * and the record turns out to have all of the form. The form closes without waiting for what this still loads.
    */
-  onDone?: (answer: Answer | undefined, form: Form) => void | Promise<void>;
+  onDone?: (answer: Answer | undefined, form: Form) => void;
   /**
    * Closes the form once it is saved, unless the broker has typed something since. A function is called after that to
    * open the next screen, if he still is where the form was.

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { Refused, Unanswered } from '../../../core/http/failures';
 import { context } from '../../../core/session/context';
 import { storage } from '../../../core/storage/storage';
+import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
 import { keepDraft } from '../record/keepDraft';
 import { useForm } from '../useForm';
@@ -22,6 +23,8 @@ const office = {
   answer: Promise.resolve(),
   /** Whether the form can change what it has made. Otherwise it is a box in which one entry follows the other. */
   canChange: true,
+  /** It accepts only one, and no correction. */
+  takesOne: false,
   /** The record that was made can't be loaded. */
   isAway: false,
   name: '',
@@ -49,7 +52,7 @@ function useViewing() {
       const at = office.list.findIndex((one) => one.time === sent.time && one.house === sent.house);
       return at < 0 ? undefined : `${at}`;
     },
-    ...(office.canChange ? { thenChanges } : { empties: 'house' }),
+    ...(office.takesOne ? { again: 'never' } : office.canChange ? { thenChanges } : { empties: 'house' }),
   });
   return { own, submit, onCancel };
 }
@@ -188,4 +191,44 @@ it('is done without a question if he takes his correction back, or empties only 
     expect(count()).toBe(0);
     await form.unmount();
   }
+});
+
+it('never sends a second save that he has taken back, or left behind, before its turn came', async () => {
+  const told = jest.spyOn(globalToast, 'show');
+  for (const isLeft of [false, true]) {
+    Object.assign(office, { list: [], canChange: true, name: `second ${isLeft}` });
+    const form = await open();
+    await enter(form, first);
+    let second: Promise<void>;
+    await saveSlowly(form, 'heard', async () => {
+      await enter(form, corrected);
+      await act(async () => void (second = form.result.current.submit()));
+      if (isLeft) return form.unmount();
+      await act(async () => form.result.current.onCancel());
+      expect(told).toHaveBeenLastCalledWith('之前的内容仍在提交，这次的内容尚未提交');
+    });
+    await act(() => second);
+    expect(office.list).toEqual([first]);
+    if (!isLeft) await form.unmount();
+  }
+});
+
+it('says that a correction comes too late where the office takes only one, and never offers to send it', async () => {
+  Object.assign(office, { list: [], takesOne: true, name: 'only one' });
+  const told = jest.spyOn(globalToast, 'show');
+  const form = await open();
+  await enter(form, first);
+  await saveSlowly(form, 'heard', () => enter(form, corrected));
+  const count = questions(true);
+  for (let tap = 0; tap < 2; tap++) {
+    expect(told).toHaveBeenLastCalledWith('刚才的内容已经提交，不能再修改');
+    told.mockClear();
+    await act(() => form.result.current.submit());
+  }
+  await form.unmount();
+  const next = await open();
+  expect(count()).toBe(0);
+  expect(office.list).toEqual([first]);
+  await next.unmount();
+  office.takesOne = false;
 });

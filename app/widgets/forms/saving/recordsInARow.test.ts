@@ -113,7 +113,9 @@ async function play(seed: number) {
       if (!roll(2)) continue;
       story.push('restart');
       await close(form, true);
+      // He is asked then, and not again when he saves.
       form = await open();
+      isAgain = false;
     }
     if (!emptied) await close(form, false);
   }

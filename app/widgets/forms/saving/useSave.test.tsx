@@ -19,7 +19,7 @@ const SAVE = '/security/advice/saveAdvice';
 
 // Otherwise he would be asked about what he has sent in the test before.
 beforeEach(async () => {
-  for (const key of await storage.keys('typed ')) await storage.remove({ key });
+  for (const key of await storage.keys()) if (/^(left )?typed /.test(key)) await storage.remove({ key });
 });
 
 async function pickTwo() {
@@ -98,23 +98,30 @@ async function writeAdvice() {
 it.each([
   ['was lost', { isLost: true }, () => {}, /内容可能已经保存/],
   ['is still on its way', { isHeld: true }, pressBackKey, STILL_SENDING],
-])('asks before a second try after a session during which the answer %s', async (_, answer, wait, told) => {
-  const office = await showScreen('FeedbackForm');
-  await writeAdvice();
-  await office.force({ path: SAVE, ...answer });
-  await userEvent.press(screen.getByText('提交'));
-  await act(async () => wait());
-  expect(await screen.findByText(told)).toBeOnTheScreen();
-  await office.force({ path: APIS.getOrderDetail, status: 'E0004' });
-  await act(() => get(APIS.getOrderDetail, { orderId: '600014' }).catch(() => {}));
-  await act(() => logOut());
+])(
+  'asks once, and fills nothing in unasked, after a session during which the answer %s',
+  async (_, answer, wait, told) => {
+    const office = await showScreen('FeedbackForm');
+    await writeAdvice();
+    await office.force({ path: SAVE, ...answer });
+    await userEvent.press(screen.getByText('提交'));
+    await act(async () => wait());
+    expect(await screen.findByText(told)).toBeOnTheScreen();
+    await office.force({ path: APIS.getOrderDetail, status: 'E0004' });
+    await act(() => get(APIS.getOrderDetail, { orderId: '600014' }).catch(() => {}));
+    await act(() => logOut());
 
-  await showScreen('FeedbackForm', { office });
-  await screen.findByDisplayValue('列表很慢');
-  await userEvent.press(screen.getByText('提交'));
-  await userEvent.press(await screen.findByText('先去核对'));
-  expect(await office.asked(SAVE)).toHaveLength(1);
-});
+    await showScreen('FeedbackForm', { office });
+    const goOn = await screen.findByText('继续填写');
+    expect(screen.getByText(/没有收到回复，可能已经保存/)).toBeOnTheScreen();
+    expect(screen.queryByDisplayValue('列表很慢')).toBeNull();
+    await userEvent.press(goOn);
+    await screen.findByDisplayValue('列表很慢');
+    await userEvent.press(screen.getByText('提交'));
+    expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+    expect(await office.asked(SAVE)).toHaveLength(2);
+  },
+);
 
 it('asks before a second try if a face check has cut the first one off', async () => {
   const office = await showScreen('FeedbackForm');

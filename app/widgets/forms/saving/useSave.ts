@@ -11,6 +11,7 @@ import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
 import { type Fault, findFault } from '../checks';
+import type { Running } from '../record/openForm';
 import type { FormState } from '../useForm';
 import type { SaveOptions, Sending } from './SaveOptions';
 import { noticeOf, takeNewest } from './takeNewest';
@@ -54,7 +55,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   const beginNext = useEffectEvent(() => isEmpty() && saving.nextBegan());
   useEffect(() => record.subscribe(beginNext), [record]);
   const emptiedAt = useRef(0);
-  const { here, tell, waits, tellDone, tellFailure } = useTelling(own, latest);
+  const { here, tell, waits, stopsWaiting, tellDone, tellRest, tellFailure } = useTelling(own, latest);
 
   const whileAsking: WhileBusy = async (work) => {
     const known = await whileCovered(work);
@@ -85,13 +86,16 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   const isAdding = () =>
-    !saving.isChange && (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) === 'asks';
+    !saving.isChange && (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) !== 'repeats';
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
   async function mayAdd() {
-    const { earlier } = saving;
-    return !isAdding() || !earlier || confirm(questions[earlier]);
+    const { earlier, isAware } = saving;
+    if (!isAdding() || !earlier || (earlier === 'perhaps' && isAware)) return true;
+    if (!saving.isFinal) return confirm(questions[earlier]);
+    tellRest();
+    return false;
   }
 
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
@@ -150,8 +154,21 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   /** Covers the form until the answer comes. */
   function waitForAnswer() {
-    waits(true);
-    cover(() => waits(false));
+    waits();
+    cover(stopsWaiting);
+  }
+
+  /** One save after the other, or the first could arrive last. Returns false if the broker takes the next one back. */
+  async function isTurn(running: Running) {
+    const next = { isSame: !!saving.sent };
+    running.next = next;
+    waits();
+    cover(() => {
+      running.next = undefined;
+      stopsWaiting({ isNextTaken: true });
+    });
+    await running.end;
+    return running.next === next;
   }
 
   async function send(form: Form, more: Sending<Form, Asked>) {
@@ -176,9 +193,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function finish(answer: Answer | undefined, form: Form) {
     const { onDone, closes, empties } = latest.current;
-    const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding() });
-    tellDone(answer, hasMore && !own.running?.isOvertaken);
-    await onDone?.(answer, form);
+    const isFinal = latest.current.again === 'never';
+    const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding(), isFinal });
+    tellDone(answer, hasMore && !own.running?.next?.isSame);
+    onDone?.(answer, form);
     // `onDone` may have filled in what the server has added.
     const isMore = () => !isHere || record.isOther(record.now().record);
     if (empties && !isMore()) {
@@ -202,7 +220,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
     // The office may refuse the second one just because it has the first.
     const isRepeated = isDoubtful || (error instanceof Refused && isInDoubt());
-    if (!own.running?.isOvertaken) void tellFailure(error, { isRepeated, close });
+    if (!own.running?.next?.isSame) void tellFailure(error, { isRepeated, close });
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */
@@ -213,7 +231,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { by } = latest.current;
     const { running } = own;
     if (!running) {
-      waits(true);
+      waits();
       const end = save()
         .catch(fail)
         .finally(() => (own.running = undefined));
@@ -223,12 +241,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     // He is being asked something.
     if (!running.isSent) return;
     if (running.by !== by) return tellOtherSending();
-    // One save after the other, or the first could arrive last.
-    const isNext = !saving.sent;
-    running.isOvertaken = !isNext && record.isOther(saving.sent!);
-    waitForAnswer();
-    await running.end;
-    if (isNext || running.isOvertaken) return submit();
+    if (saving.sent && !record.isOther(saving.sent)) {
+      waitForAnswer();
+      return running.end;
+    }
+    if (await isTurn(running)) return submit();
   }
 
   return { submit, ...page, fault, own };

@@ -12,6 +12,7 @@ import type { SaveOptions } from './SaveOptions';
 
 const DONE = '保存成功';
 const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存';
+const NO_MORE = '刚才的内容已经提交，不能再修改';
 const PERHAPS = '（内容可能已经保存）';
 
 /** Tells the broker how a save has ended. By then he may have stopped waiting, or be somewhere else. */
@@ -39,18 +40,25 @@ export function useTelling<Form extends object, Answer, Asked>(
   }
   const named = (text: string) => [nameForLate(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
+  /** For a broker who has typed something since the last save. */
+  const tellRest = () => tell(named(own.saving.isFinal ? NO_MORE : NOT_ALL));
 
   return {
     here,
     tell,
-    /** He waits for the answer, or has just stopped to. */
-    waits(isWaiting: boolean) {
-      isWaitedFor.current = isWaiting;
-      if (!isWaiting) tellStillSending();
+    tellRest,
+    /** He waits for the answer. */
+    waits() {
+      isWaitedFor.current = true;
+    },
+    /** `isNextTaken`: what he has tapped for last won't be sent. */
+    stopsWaiting({ isNextTaken = false } = {}) {
+      isWaitedFor.current = false;
+      tellStillSending({ isNextTaken });
     },
     /** `hasMore`: he has typed something since, and his next tap saves that. */
     tellDone(answer: Answer | undefined, hasMore: boolean) {
-      if (hasMore) return tell(named(NOT_ALL));
+      if (hasMore) return tellRest();
       const { doneText } = latest.current;
       const text = typeof doneText === 'function' ? doneText(answer) : doneText;
       // If he doesn't see it any more, he was promised to hear of it.
