@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
-import { push } from '../../core/navigation/navigation';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
@@ -64,4 +66,26 @@ it('counts as cancelled after the back arrow, but not after a swipe', async () =
   const recorded = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingPoint));
   await waitFor(async () => expect(await recorded()).toContain('编辑钥匙'));
   expect(await recorded()).not.toContain('新增钥匙');
+});
+
+it('goes on with a key that is still being saved when it is opened again', async () => {
+  const toasts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+  const office = await showScreen('Setting');
+  const open = () => act(async () => push('AddKey', house));
+  await open();
+  await userEvent.type(await screen.findByLabelText('钥匙备注'), 'DCFB002');
+  await office.force({ path: APIS.addKey, isHeld: true });
+  await userEvent.press(screen.getByText('提交'));
+  await waitFor(async () => expect(await office.asked(APIS.addKey)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+
+  await open();
+  expect(await screen.findByDisplayValue('DCFB002')).toBeOnTheScreen();
+  await office.release();
+  await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+  expect(toasts.at(-1)).toBe('保存成功');
+  stop();
 });

@@ -16,7 +16,7 @@ import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { checksFor, hasNoRooms, NO_ROOMS, shape, type Survey, surveyForm, surveySave } from './surveyForm';
 import { surveyRows } from './surveyRows';
-import { loadSubject } from './surveySubject';
+import { loadSubject, withoutCountdown } from './surveySubject';
 
 /** The server's status if this broker can no longer hand in a survey of the house. */
 const NOTHING_LEFT = 'G1022';
@@ -25,7 +25,7 @@ const NOTHING_LEFT = 'G1022';
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   const { appointData, type, isPhotographer } = route.params;
   const surveyOf = (subject: SurveySubject): Survey => ({
-    subject,
+    subject: withoutCountdown(subject),
     ...surveyForm({ ...route.params, appointData: subject, before: appointData }),
   });
   const recordEnd = useSurveyUsage(appointData, type);

@@ -23,6 +23,12 @@ function withUnchecked(house: RoomRecord): RoomRecord {
   return { ...house, appointImageModel: photos, videoModel: waitVideoModel ?? videoModel };
 }
 
+/** A countdown ticks without anybody's doing, and so is no part of what the form compares. */
+export const withoutCountdown = (subject: SurveySubject): SurveySubject => ({
+  ...subject,
+  ...{ differenceTime: undefined },
+});
+
 /** Loads the house or the appointment again. */
 export async function loadSubject(
   subject: SurveySubject | AppointRecord,

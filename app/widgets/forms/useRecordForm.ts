@@ -61,12 +61,14 @@ export function useRecordForm<Form extends object>({
   useLayoutEffect(() => own.loadWith(load));
 
   useEffect(() => {
-    if (!isOld) return;
+    // What a save has loaded is at least as new, and it may be on its way now.
+    const isDue = () => isOld && !own.saving.isLoaded;
+    if (!isDue()) return;
     const closing = new AbortController();
     const take = async () => {
       const newest = await own.load()!(closing.signal, own.record.now().record, false);
       await pickersClosed(own.screen);
-      if (!closing.signal.aborted) own.record.renew(newest);
+      if (!closing.signal.aborted && isDue()) own.saving.wasLoadedAgain(newest);
     };
     // If it fails, the record is loaded again before it is saved.
     take().catch(() => {});
