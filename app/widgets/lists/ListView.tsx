@@ -66,7 +66,8 @@ export function ListView<Row>({
   const look = useScrollReport(() => {
     if (!list.current || !rows.length) return;
     const { startIndex, endIndex } = list.current.computeVisibleIndices();
-    onSight?.(startIndex, endIndex);
+    // There is no row where he was, until a list that has become shorter has moved to its end.
+    if (startIndex >= 0) onSight?.(startIndex, endIndex);
   });
   const lookAgain = useEffectEvent(() => look(0));
   useEffect(() => lookAgain(), [rows]);

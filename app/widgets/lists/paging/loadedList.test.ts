@@ -14,6 +14,8 @@ function openList(length: number) {
   const office = Array.from({ length }, (_, id) => id);
   let list: LoadedList<number> = nothingLoaded;
   let sight: Sight<number> = { first: 0, last: 0 };
+  /** Behind another screen the list goes on naming the place that he saw last. */
+  let isBehind = false;
   /** By so many places have the rows moved that he sees, though their number was the same. */
   let furthest = 0;
 
@@ -36,6 +38,7 @@ function openList(length: number) {
     const { length } = list.rows;
     list = withPages(list, pages, sight, isAnew);
     const kept = before.findIndex((id) => list.rows.includes(id));
+    if (isBehind) return numbers.length;
     const now = first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first;
     if (first > 0 && list.rows.length === length) furthest = Math.max(furthest, Math.abs(now - first));
     look(now);
@@ -43,7 +46,10 @@ function openList(length: number) {
   }
 
   function loadNear() {
-    for (let due = pagesDue(list, sight); due.length; due = pagesDue(list, sight)) load(due);
+    let pages = 0;
+    for (let due = pagesDue(list, sight); due.length && pages < 50; due = pagesDue(list, sight))
+      pages += load(due);
+    return pages;
   }
 
   load([1]);
@@ -65,6 +71,17 @@ function openList(length: number) {
       loadNear();
       return pages;
     },
+    /** Returns how many pages that has taken. */
+    reloadsBehind() {
+      isBehind = true;
+      const due = pagesInSight(list, sight);
+      const hasEnded = office.length <= (due[0] - 1) * SIZE;
+      if (hasEnded) list = nothingLoaded;
+      const pages = load(hasEnded ? [1] : due, true) + loadNear();
+      isBehind = false;
+      look(sight.first);
+      return pages + loadNear();
+    },
   };
 }
 
@@ -78,7 +95,7 @@ const changes: ((office: number[], roll: (sides: number) => number) => void)[] =
 /** Plays one day. Returns what went wrong. */
 function play(seed: number) {
   const roll = diceOf(seed);
-  const { office, scroll, sees, comesBack, furthest } = openList(60 + roll(400));
+  const { office, scroll, sees, comesBack, reloadsBehind, furthest } = openList(60 + roll(400));
   const faults: string[] = [];
 
   function check(doing: string) {
@@ -100,6 +117,13 @@ function play(seed: number) {
     check('ends');
   }
   if (furthest() > 1) faults.push(`moves by ${furthest()} rows`);
+
+  scroll(-roll(office.length));
+  office.splice(roll(office.length), roll(office.length));
+  const pages = reloadsBehind();
+  if (pages > 4) faults.push(`loads ${pages} pages of a shorter list`);
+  if (office.length && !sees().length) faults.push('seems empty');
+  check('sees a shorter list');
   return faults.length ? [`seed ${seed}`, ...faults] : [];
 }
 

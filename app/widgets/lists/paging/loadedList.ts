@@ -45,11 +45,11 @@ export type Sight<Row> = {
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** What he sees, and half a page around it. */
-const near = ({ rows, size }: LoadedList<unknown>, { first, last }: Sight<never>) => ({
-  top: Math.max(first - size / 2, 0),
-  bottom: Math.max(Math.min(last + size / 2, rows.length - 1), 0),
-});
+/** What he sees, and half a page around it. A list that has just become shorter may still name a place below its end. */
+function near({ rows, size }: LoadedList<unknown>, { first, last }: Sight<never>) {
+  const end = Math.max(rows.length - 1, 0);
+  return { top: Math.min(Math.max(first - size / 2, 0), end), bottom: Math.min(last + size / 2, end) };
+}
 
 const pageAt = ({ from, start, size }: LoadedList<unknown>, place: number) =>
   Math.max(from + Math.floor((place - start) / size), 1);

@@ -78,14 +78,15 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
       added.current = undefined;
-      let known: LoadedList<Row> = client.getQueryData<List<Row>>(queryKey) ?? nothingLoaded;
-      let pages = await load(more ?? pagesInSight(known, sees()));
+      let before: LoadedList<Row> = client.getQueryData<List<Row>>(queryKey) ?? nothingLoaded;
+      let pages = await load(more ?? pagesInSight(before, sees()));
       if (!more && !pages[0].rows.length && pages[0].number > 1) {
         // The list has become so short that it ends above what he saw.
-        known = nothingLoaded;
         pages = await load([1]);
+        before = nothingLoaded;
+        sight.current = atTop;
       }
-      return { ...withPages(known, pages, sees(), !more), lastPage: pages[pages.length - 1] };
+      return { ...withPages(before, pages, sees(), !more), lastPage: pages[pages.length - 1] };
     },
     // While the broker types on, what was found so far stays.
     placeholderData: (found, last) =>
