@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
-import { push } from '../../core/navigation/navigation';
+import { goBack, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 const user = userEvent.setup();
@@ -46,4 +46,34 @@ it('says why its products are missing, and never that there are none', async () 
   await press('重新加载');
   expect((await screen.findAllByText(/剩余数量/)).length).toBe(4);
   expect(screen.queryByText('暂无结果')).toBeNull();
+});
+
+it('shows the products as they are now when it is opened again', async () => {
+  const office = await showScreen('Collect');
+  const offers = async (...pages: number[][]) => {
+    for (const ids of pages) {
+      const items = ids.map((id) => ({ id: `${id}`, name: `产品${id}` }));
+      await office.force({ path: APIS.pageDetailData, result: { items, recordCount: 10 } });
+    }
+  };
+  const open = () => act(() => push('OutletsDetails', { detailsItem: { id: '801' } }));
+  const see = (...products: number[]) =>
+    waitFor(() =>
+      expect(screen.queryAllByText(/^产品/).map(({ children }) => children.join(''))).toEqual(
+        products.map((id) => `产品${id}`),
+      ),
+    );
+
+  await offers([1, 2, 3, 4], [5, 6, 7, 8]);
+  await open();
+  await see(1, 2, 3, 4);
+  await press('查看更多');
+  await see(1, 2, 3, 4, 5, 6, 7, 8);
+  await act(() => goBack());
+
+  await offers([0, 1, 3, 4], [5, 6, 8, 9], [10, 11]);
+  await open();
+  await see(0, 1, 3, 4, 5, 6, 8, 9);
+  await press('查看更多');
+  await see(0, 1, 3, 4, 5, 6, 8, 9, 10, 11);
 });

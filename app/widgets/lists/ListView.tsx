@@ -69,8 +69,9 @@ export function ListView<Row>({
     // There is no row where he was, until a list that has become shorter has moved to its end.
     if (startIndex >= 0) onSight?.(startIndex, endIndex);
   });
-  const lookAgain = useEffectEvent(() => look(0));
-  useEffect(() => lookAgain(), [rows]);
+  // An empty list has nothing to tell, and would only delay what the first rows tell.
+  const lookAgain = useEffectEvent(() => rows.length && look(0));
+  useEffect(() => void lookAgain(), [rows]);
   const { following, noteOffset } = useKeptPlace(list, !rows.length, id);
   const keys = keysOf(rows, rowKey);
   const held = useHeld();

@@ -34,6 +34,8 @@ type Page<Row> = LoadedPage<Row> & { answer: Answer<Row> };
 type List<Row> = LoadedList<Row> & {
   /** The page that came last. */
   lastPage: Page<Row>;
+  /** Whether the screen tells what is in sight. If not, it draws all rows at once. */
+  isWatched: boolean;
 };
 
 type Fields = { pageSize?: number; keyword?: string };
@@ -43,6 +45,7 @@ const textApart = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
   [keyword, [kind, method, path, fields]] as const;
 
 const atTop = { first: 0, last: 0 };
+const everything = { first: 0, last: Infinity };
 
 /** In ms. Without a line, each scroll would only fail again. */
 const AFTER_A_FAILURE = 5000;
@@ -64,7 +67,12 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
   }
 
   const sight = useRef<Sight<Row> & { id?: string }>(atTop);
-  const sees = () => (sight.current.id === id ? sight.current : atTop);
+  const hasTold = () => sight.current.id === id;
+  const known = () => client.getQueryData<List<Row>>(queryKey);
+  function sees() {
+    if (hasTold()) return sight.current;
+    return known()?.isWatched ? atTop : everything;
+  }
 
   /** The pages that the next request adds. Without them it loads anew what the broker sees. */
   const added = useRef<readonly number[]>(undefined);
@@ -78,15 +86,20 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
       added.current = undefined;
-      let before: LoadedList<Row> = client.getQueryData<List<Row>>(queryKey) ?? nothingLoaded;
+      let before: LoadedList<Row> = known() ?? nothingLoaded;
       let pages = await load(more ?? pagesInSight(before, sees()));
+      const isWatched = hasTold() || !!known()?.isWatched;
       if (!more && !pages[0].rows.length && pages[0].number > 1) {
         // The list has become so short that it ends above what he saw.
         pages = await load([1]);
         before = nothingLoaded;
         sight.current = atTop;
       }
-      return { ...withPages(before, pages, sees(), !more), lastPage: pages[pages.length - 1] };
+      return {
+        ...withPages(before, pages, sees(), !more),
+        lastPage: pages[pages.length - 1],
+        isWatched,
+      };
     },
     // While the broker types on, what was found so far stays.
     placeholderData: (found, last) =>
