@@ -1,6 +1,6 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { listen } from '../../core/events';
+import { emit, listen } from '../../core/events';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -32,6 +32,16 @@ it('opens a found place, remembers it, and drops it with the next filter', async
   await user.press(await screen.findByRole('button', { name: '南山区' }));
   await waitFor(async () => expect(await lastQuery()).toMatchObject({ searchParams: { name: '南山区' } }));
   expect((await lastQuery()) as object).not.toHaveProperty('roomRolesEnums');
+});
+
+it('keeps the houses of the map until newer ones have come', async () => {
+  const office = await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
+  await screen.findByRole('button', { name: /^南山区/ });
+  await office.force({ path: MAP, http: 500 });
+  await act(() => emit('refreshHouseList'));
+  await userEvent.press(await screen.findByText('点击重试'));
+  expect(screen.getByRole('button', { name: /^南山区/ })).toBeOnTheScreen();
+  await screen.findByText(/^共\d+套房源$/);
 });
 
 it('starts the face check that the map’s request asks for', async () => {

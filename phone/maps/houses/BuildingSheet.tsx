@@ -10,6 +10,7 @@ import { raise } from '../../events';
 import { isForbidden } from '../isForbidden';
 import { HouseInBuilding } from './HouseInBuilding';
 import type { MapRoomQuery } from './mapRoomQuery';
+import { useAskedAgain } from './useAskedAgain';
 import { housesOf } from './useHousesOnMap';
 
 export const SHEET_HEIGHT = 372;
@@ -18,12 +19,14 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   const fields = { ...housesOf(query), gardenIds: [gardenId ?? ''] };
   const path =
     query.leaseTypeEnum === 'SALE' ? '/security/room/saleRoom/pageSaleRoom' : '/security/room/room/pageRoom';
-  return useInfiniteQuery({
-    queryKey: ['map', 'houses', path, fields, query.currentTime],
+  const houses = useInfiniteQuery({
+    queryKey: ['map', 'houses', path, fields],
     queryFn: ({ pageParam, signal }) => app.get(path, { ...fields, currentPage: pageParam }, signal),
     initialPageParam: 1,
     getNextPageParam: ({ pageCount }, _pages, page) => (page < pageCount ? page + 1 : undefined),
   });
+  useAskedAgain(fields, query.currentTime, houses.refetch);
+  return houses;
 }
 
 type Props = { building: HouseMark; query: MapRoomQuery; onClose: () => void };

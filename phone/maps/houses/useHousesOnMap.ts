@@ -8,9 +8,11 @@ import type { CameraControl } from '../canvas/useCamera';
 import { type Camera, centred, fitting, type Size } from '../geometry/camera';
 import { holds } from '../geometry/loop';
 import { type Point, toPoint } from '../geometry/projection';
+import { isForbidden } from '../isForbidden';
 import { readMarks } from '../readPlaces';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapRoomQuery } from './mapRoomQuery';
+import { useAskedAgain } from './useAskedAgain';
 
 /** Only the filters for houses. */
 export function housesOf(query: MapRoomQuery) {
@@ -21,7 +23,7 @@ export function housesOf(query: MapRoomQuery) {
 const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchParams: MapPlace | null) => {
   const body: HouseMapQuery = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
-    queryKey: ['map', 'marks', body, query.currentTime],
+    queryKey: ['map', 'marks', body],
     queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal).then(readMarks),
     placeholderData: keepPreviousData,
   });
@@ -69,7 +71,9 @@ export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop
   const opening = openingLevel(query);
   const level = loop ? 'GARDEN' : isNewPlace ? opening : levelAt(camera.aim.scale, query);
   const place = level === opening ? query.searchParams : null;
-  const marks = useQuery(marksOf(query, level, place));
+  const request = marksOf(query, level, place);
+  const marks = useQuery(request);
+  useAskedAgain(request.queryKey, query.currentTime, marks.refetch);
 
   const show = useEffectEvent((found: HouseMark[]) => {
     camera.flyTo(frame(found, level, query, camera.size) ?? camera.aim, query.currentTime);
@@ -82,7 +86,7 @@ export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop
   const isInLoop = (mark: HouseMark) =>
     !loop || (mark.mapRoomLevelEnum === 'GARDEN' && holds(loop, toPoint(mark)));
   return {
-    marks: (marks.data ?? []).filter(isInLoop),
+    marks: isForbidden(marks.error) ? [] : (marks.data ?? []).filter(isInLoop),
     level,
     isLoading: marks.isFetching,
     failure: marks.error,
