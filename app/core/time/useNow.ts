@@ -3,26 +3,29 @@ import { AppState } from 'react-native';
 
 const MINUTE = 60_000;
 
-const listeners = new Set<() => void>();
+type Tell = (hasReturned: boolean) => void;
+
+const listeners = new Set<Tell>();
 let stop: (() => void) | undefined;
 
 function start() {
   let timer: ReturnType<typeof setTimeout>;
-  function tick() {
+  const wait = () => (timer = setTimeout(() => tick(false), MINUTE - (Date.now() % MINUTE)));
+  function tick(hasReturned: boolean) {
     clearTimeout(timer);
-    timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
-    listeners.forEach((tell) => tell());
+    wait();
+    listeners.forEach((tell) => tell(hasReturned));
   }
-  timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
-  const returning = AppState.addEventListener('change', (state) => state === 'active' && tick());
+  wait();
+  const returning = AppState.addEventListener('change', (state) => state === 'active' && tick(true));
   return () => {
     clearTimeout(timer);
     returning.remove();
   };
 }
 
-/** Calls `tell` whenever the clock's minute changes, and when the broker returns to the app. */
-export function onMinute(tell: () => void) {
+/** Calls `tell` whenever the clock's minute changes, and when the broker returns to the app. It learns which of them. */
+export function onMinute(tell: Tell) {
   listeners.add(tell);
   stop ??= start();
   return () => {

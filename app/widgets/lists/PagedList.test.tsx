@@ -13,6 +13,7 @@ let client: QueryClient;
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   office = answerByHand();
   toasts.length = 0;
@@ -210,5 +211,25 @@ it('loads again on another day, and keeps its rows until that has worked', async
   await screen.rerender(list());
   await (await request(4)).answer(page(1, { total: 1, name: 'c' }));
   await screen.findByText('c1');
-  jest.useRealTimers();
+});
+
+it('loads again without a word when the broker comes back after an hour', async () => {
+  moveClock(new Date(2026, 11, 30, 9));
+  await render(list());
+  await (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+  const comesBackAt = async (hour: number, minute: number) => {
+    await screen.rerender(list({}, false));
+    moveClock(new Date(2026, 11, 30, hour, minute));
+    await screen.rerender(list());
+  };
+
+  await comesBackAt(9, 59);
+  expect(office.asked).toHaveLength(1);
+  await comesBackAt(10, 1);
+  const again = await request(2);
+  expect(screen.getByText('a1')).toBeOnTheScreen();
+  await again.answer(page(1, { total: 2, name: 'b' }));
+  await screen.findByText('b2');
+  expect(toasts).toEqual(['共45条数据']);
 });

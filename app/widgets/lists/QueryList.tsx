@@ -39,7 +39,7 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
 
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
-    if (!recordCount || !countText || !isFront || query.isRefreshing) return;
+    if (!recordCount || !countText || !isFront || query.isRefreshing || query.hasComeQuietly) return;
     const text = countText(recordCount);
     if (text) globalToast.remark(text);
   });

@@ -27,7 +27,7 @@ export type Pages<Row> = ReturnType<typeof useRows<Row>>;
 const isForbidden = (error: unknown) => !!error && listStatusOf(error) === 'no-permission';
 
 function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path>) {
-  const { id, query, see, loadNext, loadTop, startAnew } = useLoadedList<Row>(source);
+  const { id, query, see, loadNext, loadQuietly, loadTop, startAnew } = useLoadedList<Row>(source);
 
   // `query` is a new object at each render, its fields aren't. Taken out of it, they
   // keep the rows the same, which then aren't drawn again.
@@ -58,13 +58,12 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
   const reload = useWhenInFront(() => void refetch());
   useScreenReload(reload);
 
-  const loadAgain = () => void refetch({ cancelRefetch: false });
   const isKept = source.staleTime === Infinity;
   const hasFailed = isError && !rows.length;
-  useKeptUpToDate(isKept || hasFailed ? 0 : (list?.loadedAt ?? 0), error, loadAgain);
+  useKeptUpToDate(isKept || hasFailed ? 0 : (list?.loadedAt ?? 0), error, loadQuietly);
   // Where only the failure shows, a try each minute would flicker.
   useOnReturn(() => {
-    if (hasFailed && !(error instanceof Interrupted)) loadAgain();
+    if (hasFailed && !(error instanceof Interrupted)) void refetch({ cancelRefetch: false });
   });
 
   return {
@@ -80,6 +79,8 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
     isRefreshing: isFetching && growing !== id,
     /** When the list was last loaded anew, in ms; 0 before. */
     loadedAt: list?.loadedAt ?? 0,
+    /** Whether that was without the broker's asking. */
+    hasComeQuietly: !!list?.hasComeQuietly,
     /** The page that came last. */
     lastPage: list?.lastPage,
     hasMore: !!list && !list.isLast,

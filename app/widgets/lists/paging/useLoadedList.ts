@@ -36,6 +36,8 @@ type List<Row> = LoadedList<Row> & {
   lastPage: Page<Row>;
   /** Whether the screen tells what is in sight. If not, it draws all rows at once. */
   isWatched: boolean;
+  /** Whether it was last loaded anew without the broker's asking. */
+  hasComeQuietly: boolean;
 };
 
 type Fields = { pageSize?: number; keyword?: string };
@@ -76,6 +78,7 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
 
   /** The pages that the next request adds. Without them it loads anew what the broker sees. */
   const added = useRef<readonly number[]>(undefined);
+  const isQuiet = useRef(false);
 
   const query = useQuery({
     queryKey,
@@ -85,7 +88,9 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
       const load = (numbers: readonly number[]) =>
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
+      const hasComeQuietly = isQuiet.current;
       added.current = undefined;
+      isQuiet.current = false;
       let before: LoadedList<Row> = known() ?? nothingLoaded;
       let pages = await load(more ?? pagesInSight(before, sees()));
       const isWatched = hasTold() || !!known()?.isWatched;
@@ -99,6 +104,7 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         ...withPages(before, pages, sees(), !more),
         lastPage: pages[pages.length - 1],
         isWatched,
+        hasComeQuietly,
       };
     },
     // While the broker types on, what was found so far stays.
@@ -140,6 +146,13 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         const due = pagesDue(list, sees());
         return due.length || list.isLast ? due : [list.to + 1];
       }),
+    /** Loads it anew in its place, without a word. */
+    loadQuietly() {
+      // What is already on its way is new enough, and the broker may have asked for it.
+      if (client.getQueryState(queryKey)?.fetchStatus !== 'idle') return;
+      isQuiet.current = true;
+      void query.refetch();
+    },
     /** Loads the first page again, for a list that is at its top. */
     loadTop() {
       sight.current = atTop;
