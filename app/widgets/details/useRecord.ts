@@ -101,6 +101,8 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     isLoading: isFetching && data === undefined,
     /** The failure of the last load, even if an earlier record is still there. */
     failure: hasFailed ? error : null,
+    /** When the record last came, in ms; 0 before. */
+    updatedAt: query.dataUpdatedAt,
     /**
      * Changes fields of the loaded record without a request, such as a number that was
      * uncovered or a switch that the broker turned.

@@ -191,7 +191,7 @@ it('reloads a list behind another screen when it comes to the front', async () =
   expect(office.asked).toHaveLength(2);
 });
 
-it('loads again on another day, and keeps its rows until that has worked', async () => {
+it('loads again on another day, keeps its rows until that has worked, and tells a failure once', async () => {
   moveClock(new Date(2026, 11, 30, 18));
   await render(list());
   await (await request(1)).answer(page(1));
@@ -202,15 +202,21 @@ it('loads again on another day, and keeps its rows until that has worked', async
   await waitFor(() => expect(toasts).toEqual(['共45条数据', '连接服务器失败']));
   expect(screen.getByText('a1')).toBeOnTheScreen();
   await act(async () => moveClock(new Date(2026, 11, 31, 8, 1)));
-  await (await request(3)).answer(page(1, { total: 2, name: 'b' }));
+  await (await request(3)).drop();
+  await fireEvent(native('RCTRefreshControl'), 'refresh');
+  await (await request(4)).drop();
+  await act(async () => moveClock(new Date(2026, 11, 31, 8, 2)));
+  await (await request(5)).answer(page(1, { total: 2, name: 'b' }));
   await screen.findByText('b2');
 
   await screen.rerender(list({}, false));
   await act(async () => moveClock(new Date(2027, 0, 7, 8)));
-  expect(office.asked).toHaveLength(3);
+  expect(office.asked).toHaveLength(5);
   await screen.rerender(list());
-  await (await request(4)).answer(page(1, { total: 1, name: 'c' }));
-  await screen.findByText('c1');
+  await (await request(6)).answer(null, 'E0001');
+  await waitFor(() => expect(toasts).toContain('加载失败'));
+  // For the first try, and because he pulled.
+  expect(toasts).toEqual(['共45条数据', '连接服务器失败', '连接服务器失败', '加载失败']);
 });
 
 it('loads again without a word when the broker comes back after an hour', async () => {

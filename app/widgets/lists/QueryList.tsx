@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
-import { failureText } from '../../core/http/failures';
 import { globalToast } from '../../core/toast';
 import { useIsFront } from '../page/front/useIsFront';
 import { StatusView } from '../page/status/StatusView';
+import { useFailureHint } from '../page/status/useFailureHint';
 import { ListEnd } from './ListEnd';
 import { keyOf, type ListHandle, ListView, type ListViewProps } from './ListView';
 import type { Pages } from './usePages';
@@ -30,7 +30,7 @@ export type QueryListProps<Row> = Omit<
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
   const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
   const { rowKey } = look;
-  const { id, rows, recordCount, status, loadedAt, failure, refresh } = query;
+  const { id, rows, recordCount, status, loadedAt, refresh } = query;
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => ({
     refresh,
@@ -44,11 +44,11 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     if (text) globalToast.remark(text);
   });
   useEffect(() => tellCount(), [loadedAt]);
-  const tellFailure = useEffectEvent(() => {
-    const text = failure && isFront && failureText(failure, '加载失败');
-    if (text) globalToast.remark(text);
-  });
-  useEffect(() => tellFailure(), [failure]);
+  const tellFailureAgain = useFailureHint(query.failure, query.updatedAt);
+  function pull() {
+    tellFailureAgain();
+    query.pull();
+  }
   // A number must not lie over another list.
   useEffect(() => globalToast.endRemark, [id, isFront]);
 
@@ -60,7 +60,7 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
       rows={rows}
       footer={rows.length > 0 && <ListEnd {...{ query, endText, hasMoreButton, openAll }} />}
       empty={<StatusView status={status} loading={query.isLoading} onRetry={refresh} />}
-      onPull={query.pull}
+      onPull={pull}
       isPulled={query.isPulled}
       loadedAt={loadedAt}
       onSight={(first, last) => query.see({ first, last, keyOf: rowKey && ((row) => keyOf(row, rowKey)) })}

@@ -81,6 +81,8 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
     loadedAt: list?.loadedAt ?? 0,
     /** Whether that was without the broker's asking. */
     hasComeQuietly: !!list?.hasComeQuietly,
+    /** When any of its pages last came, in ms; 0 before. */
+    updatedAt: query.dataUpdatedAt,
     /** The page that came last. */
     lastPage: list?.lastPage,
     hasMore: !!list && !list.isLast,

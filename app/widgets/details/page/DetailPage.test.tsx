@@ -1,6 +1,7 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../../core/events';
+import { moveClock } from '../../../testing/moveClock';
 import { practiceOffice } from '../../../testing/practiceOffice';
 import { showScreen } from '../../../testing/showScreen';
 
@@ -30,9 +31,19 @@ it('shows the page while sections load, fail or are empty', async () => {
   await userEvent.press(follows);
   expect(await screen.findByText('暂无跟进信息')).toBeOnTheScreen();
 
-  await office.force({ path: '/samples/building', status: 'E0001', message: '房源已下架' });
+  await office.force({ path: '/samples/building', status: 'E0001', message: '房源已下架', times: 2 });
   const [control] = screen.container.queryAll(({ type }) => type === 'RCTRefreshControl');
   await fireEvent(control, 'refresh');
   await waitFor(() => expect(toasts).toEqual(['房源已下架']));
   expect(screen.getByText('基础信息')).toBeOnTheScreen();
+
+  // It tries again by itself, and says only what is new.
+  const asked = (await office.asked('/samples/building')).length;
+  await act(async () => moveClock(new Date(Date.now() + 60_000)));
+  await waitFor(async () => expect(await office.asked('/samples/building')).toHaveLength(asked + 1));
+  await office.force({ path: '/samples/building', status: 'E0001', message: '房源已删除' });
+  await act(async () => moveClock(new Date(Date.now() + 60_000)));
+  await waitFor(() => expect(toasts).toContain('房源已删除'));
+  expect(toasts).toEqual(['房源已下架', '房源已删除']);
+  jest.useRealTimers();
 });

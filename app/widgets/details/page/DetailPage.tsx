@@ -1,16 +1,14 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { failureText } from '../../../core/http/failures';
 import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
-import { globalToast } from '../../../core/toast';
 import { PullToRefresh } from '../../lists/pulling/PullToRefresh';
-import { useIsFront } from '../../page/front/useIsFront';
 import { usePageRoom } from '../../page/Page';
 import { reasonOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
+import { useFailureHint } from '../../page/status/useFailureHint';
 import type { RecordQuery } from '../useRecord';
 import { PageEnd } from './PageEnd';
 import { createPagePlace, PagePlaceContext } from './pagePlace';
@@ -56,13 +54,11 @@ export function DetailPage<Data>({
 
   useImperativeHandle(ref, () => ({ scrollToStart: () => place.scrollTo(0, false) }));
 
-  const isFront = useIsFront();
-  const tellFailure = useEffectEvent(() => {
-    // As a hint: the page may be reloading because something else has failed, whose toast must stay.
-    const text = failure && failureText(failure, '加载失败');
-    if (text && hasRecord && isFront) globalToast.remark(text);
-  });
-  useEffect(() => tellFailure(), [failure]);
+  const tellFailureAgain = useFailureHint(hasRecord && failure, query.updatedAt);
+  function pull() {
+    tellFailureAgain();
+    query.pull();
+  }
 
   return (
     <PagePlaceContext value={place}>
@@ -71,7 +67,7 @@ export function DetailPage<Data>({
           {hasRecord ? (
             <ScrollView
               ref={(handle) => place.attachScroller(handle)}
-              refreshControl={<PullToRefresh refreshing={query.isPulled} onRefresh={query.pull} />}
+              refreshControl={<PullToRefresh refreshing={query.isPulled} onRefresh={pull} />}
               onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>
                 place.scrolled(contentOffset.y, layoutMeasurement.height, contentSize.height)
               }
