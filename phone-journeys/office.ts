@@ -31,7 +31,10 @@ export function openOffice() {
     },
 
     /** Asks as the broker who was here last, without his app. */
-    async asks<P extends Path>(path: P, ...[fields]: Sending<P>): Promise<Replies[P]> {
+    async asks<P extends Path, Names extends PropertyKey>(
+      path: P,
+      ...[fields]: Sending<P, Names>
+    ): Promise<Replies[P]> {
       const log: Asked[] = await office.reads('log');
       const session = log.findLast(({ headers }) => headers['x-id'])!.headers['x-id'];
       const query = qs.stringify(fields, { allowDots: true, arrayFormat: 'indices' });

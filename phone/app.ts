@@ -2,7 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 
 import type { Path, Replies, Sending } from '../app/domain/replies/replies';
 
-type Request = <P extends Path>(path: P, ...sending: Sending<P>) => Promise<Replies[P]>;
+type Request = <P extends Path, Names extends PropertyKey>(
+  path: P,
+  ...sending: Sending<P, Names>
+) => Promise<Replies[P]>;
 
 type Draw = (element: ReactNode) => { redraw: (element: ReactNode) => void; remove: () => void };
 

@@ -8,7 +8,11 @@ import type { Path, Sent } from '../domain/replies/replies';
  * Loads the numbers shown with a list, again with each of its pages (`pageLoadedAt`). If that fails, the old
  * ones stay.
  */
-export function useFigures<P extends Path>(path: P, fields: Sent<P>, pageLoadedAt = 0) {
+export function useFigures<P extends Path, Names extends PropertyKey>(
+  path: P,
+  fields: Sent<P, Names>,
+  pageLoadedAt = 0,
+) {
   const { data, refetch } = useQuery({
     queryKey: ['figures', path, fields],
     queryFn: ({ signal }) => get(path, fields, signal),

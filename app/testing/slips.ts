@@ -1,6 +1,6 @@
 import type { Answers } from '../../back-office/answers';
 import { APIS } from '../core/http/apis';
-import { get, post } from '../core/http/request';
+import { get, insist, post } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import type { Screens } from '../core/navigation/Screens';
@@ -9,6 +9,8 @@ import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
 import { sendBuryingPoint } from '../core/usage';
 import type { Complete } from '../domain/replies/replies';
+import { useRecord } from '../widgets/details/useRecord';
+import { usePages } from '../widgets/lists/usePages';
 import { pickOption } from '../widgets/pickers/pickOption';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
@@ -49,6 +51,20 @@ export async function replySlips() {
   void get<{ title: string }>(APIS.pageRoom);
   // @ts-expect-error -- a picker can't offer a page of houses
   void pickOption({ url: APIS.pageRoom });
+}
+
+export function useFieldSlips() {
+  const place = { cityCode: 'SHENZHEN', regionID: '1' };
+  // @ts-expect-error -- the field is called `regionId`, also in fields that were put together before
+  void get(APIS.pageRoom, place);
+  // @ts-expect-error -- the same in a part of them
+  usePages({ path: APIS.pageRoom, fields: { pageSize: 10, ...place } });
+  const tag = { type: 'CUSTOM', visitIdList: ['1'], highlight: true, tagId: '1' };
+  // @ts-expect-error -- the field is called `id`
+  void insist('post', APIS.bindVisitorTag, tag);
+  const which = { orderId: '1', isEdit: true };
+  // @ts-expect-error -- the field is called `edit`, also where there may be nothing to ask for
+  useRecord(APIS.getOrderDetail, place.regionID ? which : undefined);
 }
 
 export const answerSlips: Answers[] = [

@@ -7,7 +7,6 @@ import { deviceFacts } from '../../core/session/device';
 import { signIn } from '../../core/session/session';
 import { loadOr } from '../../core/storage/storage';
 import { md5Encryption } from '../../core/tool/md5Encryption';
-import type { Sent } from '../../domain/replies/replies';
 import type { Check } from '../../widgets/forms/checks';
 import { phoneChecks } from './rules';
 import { useCredentialForm } from './useCredentialForm';
@@ -51,7 +50,7 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
 /** The message of its error is shown to the broker. */
 export async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
   const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
-  const facts: Sent<'/login/login'> = {
+  const facts = {
     userName: phone,
     password: md5Encryption(password),
     imeiCode: deviceCode,

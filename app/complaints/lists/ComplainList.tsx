@@ -21,8 +21,8 @@ import { ComplaintRow } from './ComplaintRow';
 export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
   const signedIn = usePerson().data?.id;
   const personId = route.params?.userInfo?.id ?? signedIn;
-  const filed = useComplaints('createOperatorId', personId);
-  const received = useComplaints('respondentId', personId);
+  const filed = useComplaints({ createOperatorId: personId });
+  const received = useComplaints({ respondentId: personId });
   useAppEvent('complainRefresh', (isNew) => (isNew ? filed.refresh() : filed.reload()));
   useAppEvent('myComplainRefresh', received.reload);
 
@@ -59,11 +59,11 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
 }
 
 // Without a person the server would list the complaints of all brokers.
-const useComplaints = (side: 'createOperatorId' | 'respondentId', personId?: string) =>
+const useComplaints = (person: { createOperatorId?: string; respondentId?: string }) =>
   usePages({
     path: APIS.pageComplaintList,
-    fields: { pageSize: 20, [side]: personId },
-    enabled: !!personId,
+    fields: { pageSize: 20, ...person },
+    enabled: Object.values(person).some(Boolean),
   });
 
 type Props = { query: Pages<ComplaintRecord>; linesOf: typeof filedLines };

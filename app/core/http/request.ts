@@ -9,11 +9,17 @@ const DONE = 'C0000';
  * Returns the `result` of the answer. `domain/replies` lists each path with the fields that it takes
  * and the type of its result. Any status but success is thrown as `Refused`, with its code and message.
  */
-export async function get<P extends Path>(path: P, ...[params, signal]: Sending<P>): Promise<Replies[P]> {
+export async function get<P extends Path, Names extends PropertyKey>(
+  path: P,
+  ...[params, signal]: Sending<P, Names>
+): Promise<Replies[P]> {
   return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), resultOf);
 }
 
-export async function post<P extends Path>(path: P, ...[body, signal]: Sending<P>): Promise<Replies[P]> {
+export async function post<P extends Path, Names extends PropertyKey>(
+  path: P,
+  ...[body, signal]: Sending<P, Names>
+): Promise<Replies[P]> {
   return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), resultOf);
 }
 
@@ -35,10 +41,10 @@ async function answerOf<T, Answer>(
  * For requests that answer true or false. A false may come with a success status and a message that says why:
  * it is thrown as `Refused`, like any other refusal. `otherwise` is the message of those that give none.
  */
-export async function insist<P extends PathTo<boolean | null>>(
+export async function insist<P extends PathTo<boolean | null>, Names extends PropertyKey>(
   method: 'get' | 'post',
   path: P,
-  fields: Sent<P>,
+  fields: Sent<P, Names>,
   otherwise?: string,
   signal?: AbortSignal,
 ) {

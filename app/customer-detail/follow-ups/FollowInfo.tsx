@@ -18,7 +18,7 @@ import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { StatusButtons } from './StatusButtons';
 
 type Status = ScreenProps<'FollowInfo'>['route']['params'];
-type FollowUp = Status & { appFollowInfo: string };
+type FollowUp = Omit<Status, 'customerName'> & { appFollowInfo: string };
 
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],

@@ -72,16 +72,27 @@ export type Path = keyof Table;
 /** The server's reply, by path. The app and the practice back office both use these types. */
 export type Replies = { [P in Path]: ReadOnly<Table[P]['reply']> };
 
-/** The fields that a request to this path sends. */
-export type Sent<P extends Path> = Table[P]['fields'] & Paging;
+/**
+ * The fields that a request to this path sends. A function that takes them gets the `Names` of what it is given as a
+ * type parameter. Otherwise the compiler overlooks a misspelled one in fields that were put together before the call.
+ */
+export type Sent<P extends Path, Names extends PropertyKey = never> = Table[P]['fields'] &
+  Paging & { [Name in Names]?: Name extends FieldOf<P> ? unknown : NoFieldOf<P> };
+/** Stands in the compiler's message for a misspelled field, and for a name that is only known when the app runs. */
+interface NoFieldOf<P extends Path> {
+  path: P;
+}
 
 /** The arguments after the path of a request. `fields` can be left out if none of them is required. */
-export type Sending<P extends Path> =
-  object extends Sent<P> ? [fields?: Sent<P>, signal?: AbortSignal] : [fields: Sent<P>, signal?: AbortSignal];
+export type Sending<P extends Path, Names extends PropertyKey> =
+  object extends Sent<P>
+    ? [fields?: Sent<P, Names>, signal?: AbortSignal]
+    : [fields: Sent<P, Names>, signal?: AbortSignal];
 
 /** Fields that at least one of these paths takes. For components that get their path from a screen. */
 export type FieldsOfAny<P extends Path> = { [Field in FieldOf<P>]?: unknown };
-type FieldOf<P extends Path> = P extends Path ? keyof Sent<P> : never;
+type FieldOf<P extends Path> = NameIn<Table[P]['fields'] & Paging>;
+type NameIn<Fields> = Fields extends unknown ? keyof Fields : never;
 
 /** Every list comes in pages, so their fields needn't be declared for each path. */
 type Paging = { currentPage?: number; pageSize?: number };

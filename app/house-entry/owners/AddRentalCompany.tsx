@@ -7,7 +7,6 @@ import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { cleanText } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { Sent } from '../../domain/replies/replies';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormRows } from '../../widgets/forms/FormRows';
@@ -66,7 +65,7 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
   const { submit, ...page } = useSave(company, {
     checks,
     async send({ cityId, cityName, name }, { signal }) {
-      const body: Sent<typeof APIS.saveRentalCompanyForRoom> = {
+      const body = {
         cityId,
         cityName,
         rentalCompanyName: name,

@@ -5,7 +5,6 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { colors, radius, shadow } from '../../core/theme/theme';
 import { unique } from '../../core/tool/arrays';
-import type { Sent } from '../../domain/replies/replies';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { OptionRow } from '../../widgets/filters/choices/OptionRow';
 import { ListView } from '../../widgets/lists/ListView';
@@ -18,7 +17,7 @@ export const useTowers = ({ gardenIds = [], actualUseEnum }: HouseSearchRecord) 
   useQuery({
     queryKey: ['towers', gardenIds, actualUseEnum],
     queryFn: ({ signal }) => {
-      const query: Sent<typeof APIS.buildingTotalAmount> = {
+      const query = {
         cityCode: 'SHENZHEN',
         gardenIds: unique(gardenIds),
         operation: true,

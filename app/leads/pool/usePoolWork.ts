@@ -11,7 +11,6 @@ import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
-import type { Sent } from '../../domain/replies/replies';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 
 export const recordInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
@@ -36,7 +35,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   const lookUp = (lead: ShareClueRecord) =>
     open(async (signal) => {
       recordInPool('查看号码', done(lead));
-      const which: Sent<typeof APIS.saveClueContactRecord> = { clueId: lead.id, clueNo: lead.shareClueNo };
+      const which = { clueId: lead.id, clueNo: lead.shareClueNo };
       const found = await thenTell(post(APIS.saveClueContactRecord, which, signal), () => {
         onLookUp();
         onChange();

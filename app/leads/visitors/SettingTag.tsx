@@ -15,7 +15,6 @@ import { stripEmoji } from '../../core/tool/texts';
 import { TextEntry } from '../../core/typing/TextEntry';
 import { useWork } from '../../core/useWork';
 import type { VisitorTagModel } from '../../domain/leads/visitors';
-import type { Sent } from '../../domain/replies/replies';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
@@ -70,7 +69,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       const highlight = !tag.highlight;
       setTurning(tag);
       const which = highlight ? { id: tag.id, name: tag.name } : {};
-      const binding: Sent<typeof APIS.bindVisitorTag> = {
+      const binding = {
         type: tag.type,
         personId,
         visitIdList,

@@ -30,8 +30,11 @@ const freshOn = (screen?: string) => (known: Known) => {
  * Loads the record of a detail, or another one that the page shows. Without `fields`
  * nothing is asked: pass undefined as long as the record that they come from is missing.
  */
-export const useRecord = <P extends Path>(path: P, fields: Sent<P> | Missing, method?: 'get' | 'post') =>
-  useAnswer<NonNullable<Replies[P]>>(path, fields, method);
+export const useRecord = <P extends Path, Names extends PropertyKey>(
+  path: P,
+  fields: Sent<P, Names> | Missing,
+  method?: 'get' | 'post',
+) => useAnswer<NonNullable<Replies[P]>>(path, fields, method);
 
 export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 

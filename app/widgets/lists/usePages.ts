@@ -11,7 +11,7 @@ import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 import { type Source as ListSource, useLoadedList } from './paging/useLoadedList';
 
-type Source<P extends Path> = ListSource<P> & {
+type Source<P extends Path, Names extends PropertyKey> = ListSource<P, Names> & {
   /** The status to show when nothing is found. */
   emptyStatus?: ListViewStatus;
 };
@@ -20,13 +20,15 @@ type Source<P extends Path> = ListSource<P> & {
  * Loads a list from the server, page after page. With other fields it starts anew.
  * Late answers to earlier fields are dropped.
  */
-export const usePages = <P extends Path>(source: Source<P>): Pages<RowOf<P>> => useRows<RowOf<P>>(source);
+export const usePages = <P extends Path, Names extends PropertyKey>(
+  source: Source<P, Names>,
+): Pages<RowOf<P>> => useRows<RowOf<P>>(source);
 
 export type Pages<Row> = ReturnType<typeof useRows<Row>>;
 
 const isForbidden = (error: unknown) => !!error && listStatusOf(error) === 'no-permission';
 
-function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path>) {
+function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path, never>) {
   const { id, query, see, loadNext, loadQuietly, loadTop, startAnew } = useLoadedList<Row>(source);
 
   // `query` is a new object at each render, its fields aren't. Taken out of it, they

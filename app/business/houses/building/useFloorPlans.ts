@@ -4,7 +4,6 @@ import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { useAwaited } from '../../../core/useAwaited';
-import type { Sent } from '../../../domain/replies/replies';
 import type { HouseBuilding } from './useBusinessInfo';
 
 /** Opens the floor plans of a tower. They can't be saved. */
@@ -13,7 +12,7 @@ export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding)
 
   async function load() {
     await getSwitchConfig();
-    const query: Sent<typeof APIS.queryGardenImageForPlane> = {
+    const query = {
       gardenId,
       buildingId,
       cityCode,

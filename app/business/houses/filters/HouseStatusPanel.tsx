@@ -59,11 +59,11 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
 
 function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: HouseListQuery) {
   const form = { ...params, roomStatusEnums: ['ALL_ROOM'] };
-  const formName = leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm';
+  const search = leaseTypeEnum === 'SALE' ? { saleKivForm: form } : { rentKivForm: form };
   return useQuery({
     queryKey: ['house state counts', leaseTypeEnum, form],
     queryFn: ({ signal }) =>
-      post(APIS.getRoomStatusCount, { rentSaleTypeEnum: leaseTypeEnum, [formName]: form }, signal),
+      post(APIS.getRoomStatusCount, { rentSaleTypeEnum: leaseTypeEnum, ...search }, signal),
   });
 }
 

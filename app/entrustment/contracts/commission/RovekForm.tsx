@@ -4,7 +4,6 @@ import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { cleanText } from '../../../core/tool/texts';
-import type { Sent } from '../../../domain/replies/replies';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 
 /** Asks the office to end a sales contract early. */
@@ -28,7 +27,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
         images: { maximum: 20, typeList: [{ id: 'REVOKE', name: '证据' }] },
       }}
       send={async ({ reason, images }, signal) => {
-        const revocation: Sent<typeof APIS.saveSaleCommittee> = {
+        const revocation = {
           roomNo: house.roomNo,
           roomId: house.roomId,
           revoke: true,
@@ -36,7 +35,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
           images: images.map(({ imgUrl, directionEnum }) => ({
             imgUrl,
             directionEnum,
-            committeeImageTypeEnum: 'REVOKE',
+            committeeImageTypeEnum: 'REVOKE' as const,
           })),
         };
         await post(APIS.saveSaleCommittee, revocation, signal);

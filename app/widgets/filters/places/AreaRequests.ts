@@ -23,9 +23,9 @@ type Reading = {
  * Loads a list of places as options, without duplicates. All fields of the server's
  * records are kept, such as the coordinates. Can also be a level of a `CascadePanel`.
  */
-export const placeOptions = <P extends PathTo<readonly Place[] | null>>(
+export const placeOptions = <P extends PathTo<readonly Place[] | null>, Names extends PropertyKey>(
   path: P,
-  query: Sent<P>,
+  query: Sent<P, Names>,
   reading: Reading = {},
 ) =>
   queryOptions({
@@ -34,7 +34,7 @@ export const placeOptions = <P extends PathTo<readonly Place[] | null>>(
       const [places, total] = await Promise.all([
         (get(path, query, signal) as Promise<readonly Place[] | null>).catch(throwExplained),
         // The places can be chosen even without the total.
-        reading.total && get(reading.total, query, signal).catch(() => undefined),
+        reading.total && get(reading.total, query as Sent<P>, signal).catch(() => undefined),
       ]);
       return readPlaces(places, reading, total);
     },

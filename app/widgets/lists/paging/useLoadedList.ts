@@ -18,11 +18,11 @@ import {
 
 const PAGE_SIZE = 20;
 
-export type Source<P extends Path> = {
+export type Source<P extends Path, Names extends PropertyKey = never> = {
   path: P;
   method?: 'get' | 'post';
   /** What the server is asked for. With `pageSize` for another number of rows than its own. */
-  fields?: Sent<P>;
+  fields?: Sent<P, Names>;
   /** False while something that the fields need is still missing. */
   enabled?: boolean;
   /** For how long, in ms, rows from the cache are shown without asking again. */
