@@ -10,10 +10,14 @@ import { installedApps, openApp } from './practice/otherApps';
 import { wechatOperations } from './practice/wechat';
 import { closeSheets } from './sheets/openSheet';
 
-type Operation = (param: never) => unknown;
+/** What the phone does for each call of the app. */
+export const operations = {
+  // Only with the company's own services is there something to do here.
+  setupEnv() {},
+  initThirdPartySDK() {},
+  registerApp() {},
+  readOfflineNotification() {},
 
-/** What the phone does for each call of the app. Calls without an entry succeed and return nothing. */
-export const operations: Record<string, Operation> = {
   login: signInToChat,
   logout() {
     closeSheets();
@@ -55,4 +59,7 @@ export const operations: Record<string, Operation> = {
   clearAppCache: () => require('./files/appCache').clearAppCache(),
   showUpdate: (update: never) => require('./updates/showUpdate').showUpdate(update),
   tencentFace: (person: never) => require('./practice/faceCheck').tencentFace(person),
-};
+} satisfies Record<string, (param: never) => unknown>;
+
+/** The names by which the app calls them. */
+export type Operation = keyof typeof operations;

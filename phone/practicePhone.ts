@@ -1,13 +1,13 @@
 import { onEvent, raise } from './events';
 import { Cancelled, Explained } from './Explained';
-import { operations } from './operations';
+import { type Operation, operations } from './operations';
 import { isPractice } from './practice/isPractice';
 import { withoutIdentity } from './practice/withoutIdentity';
 
-type Call = { seq: number; method: string; param?: object };
+type Call = { seq: number; method: Operation; param?: object };
 type Answer = { seq: number; success: boolean; result: unknown; message: string; isCancelled?: boolean };
 
-const forced = new Map<string, unknown>();
+const forced = new Map<Operation, unknown>();
 
 /** Answers the app's calls to the phone, and lets testers drive it. */
 export const practicePhone = {
@@ -15,7 +15,7 @@ export const practicePhone = {
   calls: [] as { method: string; param?: object }[],
 
   /** Sets the result or error of all later calls to `method`. Without one the phone answers them again. */
-  answer(method: string, ...result: [resultOrError?: unknown]) {
+  answer(method: Operation, ...result: [resultOrError?: unknown]) {
     if (result.length) forced.set(method, result[0]);
     else forced.delete(method);
   },
@@ -38,8 +38,8 @@ export const practicePhone = {
   },
 };
 
-async function settle(method: string, param: object = {}) {
-  if (!forced.has(method)) return operations[method]?.(param as never);
+async function settle(method: Operation, param: object = {}) {
+  if (!forced.has(method)) return operations[method](param as never);
   const answer = forced.get(method);
   if (isError(answer)) throw new Explained(answer.message);
   return answer;

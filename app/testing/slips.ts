@@ -1,6 +1,7 @@
 import type { Answers } from '../../back-office/answers';
 import { APIS } from '../core/http/apis';
 import { get, insist, post } from '../core/http/request';
+import { callsTo } from '../core/native/calls';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import type { Screens } from '../core/navigation/Screens';
@@ -100,6 +101,8 @@ export function nameSlips() {
   IconFont({ name: 'xiala_down' });
   // @ts-expect-error -- the event is called "CLICK_CAROUSEL"
   void sendBuryingPoint('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
+  // @ts-expect-error -- the phone calls it "previewPDF"
+  callsTo({ execute() {} }).fire('previewPdf');
   // @ts-expect-error -- a misspelt key: the session id would miss secure storage
   void storage.save({ key: 'managerSId', data: '' });
 }

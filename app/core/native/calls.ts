@@ -1,6 +1,7 @@
+import type { Operation } from '../../../phone/operations';
 import { Cancelled, Explained } from '../http/failures';
 
-type Call = { seq: number; method: string; param?: object };
+type Call = { seq: number; method: Operation; param?: object };
 type Answer<Result = unknown> = {
   seq: number;
   success: boolean;
@@ -13,11 +14,11 @@ type Answer<Result = unknown> = {
 /** What carries out the operations: a native module or the phone folder. */
 export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void };
 
-const callOf = (method: string, param?: object): Call => ({ seq: 1, method, ...(param && { param }) });
+const callOf = (method: Operation, param?: object): Call => ({ seq: 1, method, ...(param && { param }) });
 
 export function callsTo(phone: Phone) {
   /** Never fails: `success` says whether it worked. */
-  const call = <Result>(method: string, param?: object) =>
+  const call = <Result>(method: Operation, param?: object) =>
     new Promise<Answer<Result>>((resolve) => {
       try {
         phone.execute(callOf(method, param), (answer) => resolve(answer as Answer<Result>));
@@ -30,7 +31,7 @@ export function callsTo(phone: Phone) {
     call,
 
     /** Waits for the result. Fails with the phone's message, or with `Cancelled` if the broker has ended it. */
-    async ask<Result>(method: string, param?: object) {
+    async ask<Result>(method: Operation, param?: object) {
       const { success, result, message, isCancelled } = await call<Result>(method, param);
       if (isCancelled) throw new Cancelled(message);
       if (!success) throw new Explained(message);
@@ -38,7 +39,7 @@ export function callsTo(phone: Phone) {
     },
 
     /** Expects nothing back and never fails. */
-    fire(method: string, param?: object) {
+    fire(method: Operation, param?: object) {
       try {
         phone.execute(callOf(method, param), () => {});
       } catch {
