@@ -71,8 +71,11 @@ const newOrder = (orderId: string, owner: Person) => ({
   contractExpireTime: null,
 });
 
-type FormFacts = Omit<Order, keyof ReturnType<typeof newOrder>>;
+type FormFacts = Omit<Order, keyof ReturnType<typeof newOrder> | 'intoLineTypeEnum'>;
 type Saving = Asker & { body: SentCustomer };
+
+const each = <Name extends string, Value>(names: readonly Name[], valueOf: (name: Name) => Value) =>
+  Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Record<Name, Value>;
 
 /** What the form fills in, as the office keeps it. */
 function factsIn({ body }: Saving): FormFacts {
@@ -80,12 +83,12 @@ function factsIn({ body }: Saving): FormFacts {
   if (!body.customerName || !contacts.length) throw new Refusal('E0001', '请填写客户姓名和电话号码');
   if (contacts.filter(({ major }) => major).length !== 1) throw new Refusal('E0001', '必须有一个号码为主号');
   return {
-    ...Object.fromEntries(texts.map((name) => [name, body[name] || (ENUMERATED.test(name) ? null : '')])),
-    ...Object.fromEntries(numbers.map((name) => [name, typedNumber(body[name])])),
+    ...each(texts, (name) => body[name] || (ENUMERATED.test(name) ? null : '')),
+    ...each(numbers, (name) => typedNumber(body[name])),
     gardens: body.gardens.map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
     callTime: needTime(new Date(body.callTime || Date.now()).getTime()),
-  } as FormFacts;
+  } satisfies Record<keyof FormFacts, unknown> as FormFacts;
 }
 
 export function saveCustomer(ask: Saving, owner: Person = ask.person) {

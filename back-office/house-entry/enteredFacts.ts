@@ -1,4 +1,5 @@
 import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
+import type { Expander } from '../../app/domain/house-entry/houseParts.ts';
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
@@ -12,7 +13,7 @@ import type { House } from '../houses/stock/house.ts';
 import { allFloors } from '../houses/stock/measures.ts';
 import type { HouseTower } from '../houses/stock/sites.ts';
 import { typedNumber } from '../typed.ts';
-import { enteredParticulars } from './enteredParticulars.ts';
+import { type Entered, enteredParticulars } from './enteredParticulars.ts';
 
 const count = (typed: string | null | undefined) => typedNumber(typed) ?? 0;
 
@@ -68,12 +69,19 @@ const notInEveryForm = {
 } as const;
 
 /** The fields that this form leaves out, as they were: each use of a house has a form of its own. */
-function unasked<Known extends object>(form: RoomSaveForm, known: Known, fields: readonly (keyof Known)[]) {
+function unasked<Known, Field extends keyof Known>(
+  form: RoomSaveForm,
+  known: Known,
+  fields: readonly Field[],
+) {
   const left = fields.filter((field) => form[field as keyof RoomSaveForm] === undefined);
-  return Object.fromEntries(left.map((field) => [field, known[field]])) as Partial<Known>;
+  return Object.fromEntries(left.map((field) => [field, known[field]])) as Partial<Pick<Known, Field>>;
 }
 
-export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
+/** Which house it is, whose, and its state: a save settles that by itself. */
+type SettledApart = keyof Expander | 'roomId' | 'roomNo' | 'leaseTypeEnum' | 'roomStatusEnum';
+
+export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm, House, SettledApart> {
   needKnownWords(form);
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);

@@ -1,9 +1,23 @@
-import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
+import type { HouseTerms, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
+import type { Expander, Place } from '../../app/domain/house-entry/houseParts.ts';
+import type { FactoryFacts, RoomTerms, ShopFacts } from '../../app/domain/houses/roomFacts.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
+import type { House } from '../houses/stock/house.ts';
 import { typedNumber } from '../typed.ts';
 
+/**
+ * What a form changes of the record that is kept. The compiler asks for each field that both have: without it the office
+ * would drop what the broker has entered. `ButFor` names those that are settled elsewhere.
+ */
+export type Entered<Form, Kept, ButFor = never> = Partial<Kept> & {
+  [Field in Exclude<keyof Form & keyof Kept, ButFor>]: Kept[Field];
+};
+
+/** `factsIn` has these, or they follow from what it has. */
+type InFacts = keyof (House & Place & Expander) | 'developerId' | 'roomRentTypeEnum' | 'shopFeaturesTypeEnum';
+
 /** The fields that only details and forms show. */
-export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
+export function enteredParticulars(form: RoomSaveForm): Entered<RoomSaveForm, RoomRecord, InFacts> {
   const { roomRentSaveForm: terms, roomShareOfficeForm: outlet } = form;
   return {
     roomRentInfoModel: {
@@ -19,20 +33,22 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
       increasePoint: typedNumber(terms.increasePoint),
       powerPrice: typedNumber(terms.powerPrice),
       waterPrice: typedNumber(terms.waterPrice),
-    },
+    } satisfies Entered<HouseTerms, RoomTerms>,
     roomShopModel:
       form.actualUseEnum === 'SHOP'
-        ? {
+        ? ({
             transferShop: form.transferShop,
             managementStatusEnum: form.managementStatusEnum,
             shopDeep: typedNumber(form.shopDeep),
             facadeWidth: typedNumber(form.facadeWidth),
             entranceFees: typedNumber(form.entranceFees),
-          }
+            smokePipe: form.smokePipe,
+            sewagePipe: form.sewagePipe,
+          } satisfies Entered<RoomSaveForm, ShopFacts, InFacts>)
         : null,
     roomFactoryModel:
       form.actualUseEnum === 'FACTORY'
-        ? {
+        ? ({
             floorStructureEnum: form.floorStructureEnum,
             factoryArea: typedNumber(form.factoryArea),
             division: form.division,
@@ -42,7 +58,8 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
             openSpaceArea: typedNumber(form.openSpaceArea),
             newOldDegreeEnum: form.newOldDegreeEnum,
             supplyVoltage: typedNumber(form.supplyVoltage),
-          }
+            factoryElevator: form.factoryElevator,
+          } satisfies Entered<RoomSaveForm, FactoryFacts, InFacts>)
         : null,
     ...(outlet && {
       brandId: outlet.brandId,
