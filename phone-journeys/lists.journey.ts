@@ -1,25 +1,29 @@
 import { expect } from '@playwright/test';
 
+import type { Broker } from './broker.ts';
 import { wordsOf } from './eyes.ts';
 import { test } from './test.ts';
 
-test('customers who come or go further up never move the list under his finger', async ({ broker }) => {
+/** Opens his customers. They have got numbers for names, and the office lists whoever is in `list`. */
+async function openCustomers(broker: Broker) {
   const { office, eyes } = broker;
   await broker.taps('客户');
   const path = '/security/order/order/pageOrderKiv';
   const { query } = (await office.lastAsked(path))!;
   const { items } = (await office.asks(path, { ...query, pageSize: 100 }))!;
-  let customers = items.map((customer, place) => ({ ...customer, linkManName: `客户${place}` }));
+  const customers = { list: items.map((customer, place) => ({ ...customer, linkManName: `客户${place}` })) };
 
   const { fetch } = office;
   office.fetch = async (request) => {
     const { pathname, searchParams } = new URL(request.url);
     if (!pathname.endsWith(path)) return fetch(request);
+    const { list } = customers;
     const end = Number(searchParams.get('currentPage')) * 20;
-    const pageCount = Math.ceil(customers.length / 20);
-    const result = { items: customers.slice(end - 20, end), recordCount: customers.length, pageCount };
+    const pageCount = Math.ceil(list.length / 20);
+    const result = { items: list.slice(end - 20, end), recordCount: list.length, pageCount };
     return Response.json({ status: 'C0000', message: '', result });
   };
+  /** Loads them again. */
   const glances = async () => {
     await broker.taps('消息');
     await broker.taps('客户');
@@ -30,12 +34,16 @@ test('customers who come or go further up never move the list under his finger',
     const named = seen.flatMap(({ view, box }) => wordsOf(view).map((word) => [word, box.top] as const));
     return new Map(named.filter(([word]) => /^(客户|新人)\d/.test(word)));
   };
-
   await glances();
+  return { customers, glances, sees };
+}
+
+test('customers who come or go further up never move the list under his finger', async ({ broker }) => {
+  const { customers, glances, sees } = await openCustomers(broker);
   for (let times = 0; times < 14; times++) await broker.scrolls(400);
   const before = sees();
-  const newcomer = { ...customers[0], orderId: 'new', linkManName: '新人1' };
-  customers = [newcomer, ...customers.filter((_, place) => ![2, 3, 14].includes(place))];
+  const newcomer = { ...customers.list[0], orderId: 'new', linkManName: '新人1' };
+  customers.list = [newcomer, ...customers.list.filter((_, place) => ![2, 3, 14].includes(place))];
   await glances();
   expect(sees()).toEqual(before);
 
@@ -46,4 +54,12 @@ test('customers who come or go further up never move the list under his finger',
     expect(still.map(([name, top]) => Math.round(top - last.get(name)!))).toEqual(still.map(() => 150));
     last = now;
   }
+});
+
+test('a list that has become much shorter still shows what it holds', async ({ broker }) => {
+  const { customers, glances, sees } = await openCustomers(broker);
+  for (let times = 0; times < 14; times++) await broker.scrolls(400);
+  customers.list = customers.list.slice(0, 6);
+  await glances();
+  expect([...sees().keys()]).toContain('客户5');
 });

@@ -71,17 +71,42 @@ export function viewManager(handset: Handset) {
       zoomScale: 1,
     });
   }
-  function scrollTo(view: View, x: number, y: number) {
+  /** The nearest place at which the list doesn't end too early. */
+  function within(view: View, x: number, y: number): Point {
     const inner = frameOf(contentOf(view));
     const outer = frameOf(view);
-    const within = (value: number, room: number) => Math.max(0, Math.min(value, room));
-    scrolls.set(view.tag, {
-      x: within(x, inner.width - outer.width),
-      y: within(y, inner.height - outer.height),
-    });
+    const keep = (value: number, room: number) => Math.max(0, Math.min(value, room));
+    return { x: keep(x, inner.width - outer.width), y: keep(y, inner.height - outer.height) };
+  }
+  function moveTo(view: View, spot: Point) {
+    scrolls.set(view.tag, spot);
     place(handset.views);
     tellScroll(view, 'topScroll');
+  }
+  function scrollTo(view: View, x: number, y: number) {
+    moveTo(view, within(view, x, y));
     tellScroll(view, 'topMomentumScrollEnd');
+  }
+
+  /** Moves a list back that has become too short for its place. Androids don't do so with those that go across. */
+  function bringBack(list: View) {
+    const isHidden = !frameOf(list).height;
+    if (isHidden) return;
+    const { x, y } = scrollOf(list);
+    const spot = within(list, x, y);
+    if (handset.system === 'android') spot.x = x;
+    if (spot.x < x || spot.y < y) moveTo(list, spot);
+  }
+
+  let waysOf: ReturnType<typeof keptPlaces> | undefined;
+  /** Comes once for all that the app changes in one go: a list that is only empty in between stays where it is. */
+  function settleLists() {
+    [...latest.values()].filter(isScroller).forEach(bringBack);
+    for (const [tag, way] of waysOf!(handset.frames)) {
+      const list = latest.get(tag);
+      if (list) scrollTo(list, scrollOf(list).x, scrollOf(list).y + way);
+    }
+    waysOf = undefined;
   }
 
   /** A navigator removes the screens below the last one, and a new window takes the focus. */
@@ -158,12 +183,11 @@ export function viewManager(handset: Handset) {
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot(_root: number, views: View[]) {
       const before = handset.frames;
-      const waysOf = keptPlaces(latest.values(), contentOf, before);
-      place(views);
-      for (const [tag, way] of waysOf(handset.frames)) {
-        const list = latest.get(tag);
-        if (list) scrollTo(list, scrollOf(list).x, scrollOf(list).y + way);
+      if (!waysOf) {
+        waysOf = keptPlaces(latest.values(), contentOf, before);
+        later(settleLists);
       }
+      place(views);
       const { focused } = handset.keyboard;
       const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
       if (handset.system === 'android' && focused) bringInSight(focused, isLower);
