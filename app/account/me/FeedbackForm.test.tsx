@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
 const SAVE = '/security/advice/saveAdvice';
@@ -55,4 +56,24 @@ it('lets the broker leave while no answer comes, and keeps his input', async () 
   await office.release();
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
   expect(await office.asked(SAVE)).toHaveLength(1);
+});
+
+it.each([
+  ['sends again what was refused', { status: 'E0001', message: '服务器忙' }, 2],
+  ['asks before it sends again what may have arrived', { result: true }, 1],
+])('%s, when the answer came after he had signed out', async (_, answer, sent) => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, isHeld: true, ...answer });
+  await userEvent.press(screen.getByText('提交'));
+  await screen.findByRole('progressbar');
+  await act(() => logOut());
+  await office.release();
+
+  await showScreen('FeedbackForm', { office });
+  await screen.findByDisplayValue('列表很慢');
+  await userEvent.press(screen.getByText('提交'));
+  await screen.findByText(sent > 1 ? '提交成功，谢谢反馈~' : /^上次提交没有收到回复/);
+  expect(await office.asked(SAVE)).toHaveLength(sent);
 });

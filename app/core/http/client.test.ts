@@ -3,7 +3,7 @@ import { practiceOffice } from '../../testing/practiceOffice';
 import { emit, listen } from '../events';
 import { context } from '../session/context';
 import { http, httpSetup } from './client';
-import { Explained, failureText, Interrupted, Refused, RequestFailed } from './failures';
+import { CutOff, Explained, failureText, Interrupted, Refused, RequestFailed } from './failures';
 import { get, post } from './request';
 
 const CITIES = '/openapi/combo/area/queryCitiesForCityCompany';
@@ -137,15 +137,21 @@ it('shows why a sign-in is refused, and ends no session then', async () => {
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 
-it.each([{}, { http: 0 }, { http: 504 }])(
-  'keeps what an earlier broker has asked from the next one (%j)',
-  async (answer) => {
-    await office.force({ path: CITIES, isHeld: true, ...answer });
-    const isKept = expect(get(CITIES)).rejects.toBeInstanceOf(Interrupted);
+it.each([
+  ['a stored one', 'post', {}, CutOff],
+  ['one without an answer', 'post', { http: 504 }, CutOff],
+  ['a refused one', 'post', { status: 'E0001', message: '已取消' }, Interrupted],
+  ['one that never got there', 'post', { http: 0 }, Interrupted],
+  ['what changes nothing', 'get', {}, Interrupted],
+] as const)(
+  'keeps the save of an earlier broker from the next one, and knows whether it may be stored: %s',
+  async (_, method, answer, kind) => {
+    await office.force({ path: CITIES, isHeld: true, result: true, ...answer });
+    const failure = { get, post }[method](CITIES).catch((error) => error);
     await office.asked(CITIES);
     httpSetup.setup({ managerSid: 'session-2' });
     await office.release();
-    await isKept;
+    expect((await failure).constructor).toBe(kind);
   },
 );
 

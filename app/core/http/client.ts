@@ -3,12 +3,15 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
 import { globalToast } from '../toast';
-import { Interrupted, RequestFailed, Unanswered } from './failures';
+import { CutOff, Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
 import { queryText } from './queryText';
-import { sendUntil } from './sending';
+import { goesOn, sendUntil } from './sending';
 
 export type ApiResponse<T = unknown> = { status: string; message: string | null; result: T };
+
+/** The status of every answer that isn't a refusal. */
+export const DONE = 'C0000';
 
 const SESSION_ENDED = ['E0004', 'E0008', 'INFO18', 'INFO02'];
 const FACE_REQUIRED = ['E0080', 'E0081', 'E0082'];
@@ -75,8 +78,16 @@ const isOfThisSession = (config: InternalAxiosRequestConfig) =>
 const isOfEarlierBroker = (config: InternalAxiosRequestConfig) =>
   isForBackOffice(config) && !isOfThisSession(config);
 
+/** All that is left to tell of his request: his form has to know whether the office may have stored it. */
+const endOf = (config: InternalAxiosRequestConfig, mayBeStored: boolean) =>
+  mayBeStored && goesOn(config) ? new CutOff() : new Interrupted();
+
 function addSession(config: InternalAxiosRequestConfig) {
-  config.adapter = sendUntil([config.signal, shared.signal], axios.getAdapter(config.adapter));
+  const send = sendUntil([config.signal, shared.signal], axios.getAdapter(config.adapter));
+  config.adapter = (sent) =>
+    send(sent).catch((error) => {
+      throw error instanceof Unanswered && isOfEarlierBroker(sent) ? endOf(sent, true) : error;
+    });
   config.signal = undefined;
   if (!isForBackOffice(config)) return config;
   config.headers.set('X-SOURCE', 'KIV_APP');
@@ -89,9 +100,8 @@ function addSession(config: InternalAxiosRequestConfig) {
 function readStatus(response: AxiosResponse<ApiResponse>) {
   logReply(response);
   if (!isForBackOffice(response.config)) return response;
-  if (isOfEarlierBroker(response.config)) throw new Interrupted();
-
   const { status, message } = response.data ?? {};
+  if (isOfEarlierBroker(response.config)) throw endOf(response.config, status === DONE);
   // Not from the back office: a gateway under maintenance or a hotel's Wi-Fi has answered.
   if (typeof status !== 'string') throw new RequestFailed('当前网络异常！', response.status);
   // Without a session there is none to end: the sign-in screen shows the message.
@@ -129,14 +139,15 @@ function explainFailure(error: AxiosError | Interrupted | Unanswered) {
   if (error instanceof Unanswered && error.late)
     error.hear(error.late.then((late) => readStatus(unpacked(late as AxiosResponse)), explainFailure));
   if (error instanceof Interrupted || error instanceof Unanswered) throw error;
-  if (error.config && isOfEarlierBroker(error.config)) throw new Interrupted();
-
   const code = error.response?.status;
+  // With these a gateway says that the office behind it gave no answer.
+  const isUnanswered = code === 502 || code === 504;
+  if (error.config && isOfEarlierBroker(error.config)) throw endOf(error.config, isUnanswered);
+
   const text = code ? (HTTP_TEXTS[code] ?? `请求出错(${code})`) : '连接服务器失败';
   if (code === 401 && context.managerSid && error.config && isOfThisSession(error.config)) {
     globalToast.show(text);
     emit('Logout');
   }
-  // With these a gateway says that the office behind it gave no answer.
-  throw code === 502 || code === 504 ? new Unanswered(text, code) : new RequestFailed(text, code);
+  throw isUnanswered ? new Unanswered(text, code) : new RequestFailed(text, code);
 }

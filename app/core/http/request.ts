@@ -1,9 +1,6 @@
 import type { Path, PathTo, Replies, Sending, Sent } from '../../domain/replies/replies';
-import { type ApiResponse, http } from './client';
+import { type ApiResponse, DONE, http } from './client';
 import { Refused, Unanswered } from './failures';
-
-/** The status of every answer that isn't a refusal. */
-const DONE = 'C0000';
 
 /**
  * Returns the `result` of the answer. `domain/replies` lists each path with the fields that it takes

@@ -81,6 +81,14 @@ it('lets a save go on when the broker stops waiting, and hears its late answer',
   await expect(refused.late).rejects.toEqual(new Refused('E0001', '已取消'));
 });
 
+it('tells the next broker nothing of a save that falls silent', async () => {
+  const silent = async () => {
+    httpSetup.setup({ managerSid: 'next' });
+    await jest.advanceTimersByTimeAsync(30 * SECOND);
+  };
+  expect(((await failureOf(silent)) as object).constructor).toBe(CutOff);
+});
+
 it('sends no further request after the broker has stopped waiting', async () => {
   const signal = AbortSignal.abort(new Unanswered('已停止等待'));
   await expect(post(PATH, advice, signal)).rejects.toEqual(new Unanswered('已停止等待'));

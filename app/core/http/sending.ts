@@ -21,7 +21,7 @@ type Signal = InternalAxiosRequestConfig['signal'];
  * Whether a request goes on after the app has stopped waiting. Saves do, for the
  * office may store them anyway; uploads don't, for they are sent again.
  */
-const goesOn = ({ method, data }: InternalAxiosRequestConfig) =>
+export const goesOn = ({ method, data }: InternalAxiosRequestConfig) =>
   method === 'post' && !(data instanceof FormData);
 
 /**

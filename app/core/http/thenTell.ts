@@ -1,3 +1,4 @@
+import { context } from '../session/context';
 import { CutOff, Interrupted, Unanswered } from './failures';
 
 /** The request was given up before it could change anything. */
@@ -9,13 +10,16 @@ const isOver = (error: unknown) => error instanceof Interrupted && !(error insta
  * since the office may have saved it all the same; then once more when the answer comes after all.
  */
 export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () => void) {
+  const { managerSid } = context;
+  // The next broker's screens show nothing of it.
+  const tell = () => context.managerSid === managerSid && tellOthers();
   try {
     const known = await answer;
-    tellOthers();
+    tell();
     return known;
   } catch (error) {
-    if (!isOver(error)) tellOthers();
-    tellLater(error, tellOthers);
+    if (!isOver(error)) tell();
+    tellLater(error, tell);
     throw error;
   }
 }
