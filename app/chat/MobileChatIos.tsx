@@ -12,7 +12,6 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { IconFont } from '../core/theme/IconFont';
 import { colors } from '../core/theme/theme';
 import { upTo99 } from '../core/tool/numbers';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { BackButton } from '../widgets/page/BackButton';
 import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
@@ -24,7 +23,7 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   const [title, setTitle] = useState(detail.title);
   const chat = useRef<React.ComponentRef<typeof View>>(null);
   const openSettings = () => push('UserProfileViewIos', { detail });
-  const waiting = useChatTaps(detail, openSettings);
+  useChatTaps(detail, openSettings);
 
   const isFront = useIsFrontScreen();
   useEffect(() => {
@@ -53,7 +52,6 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
       }
     >
       <ChatView ref={chat} conversationItem={detail} />
-      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

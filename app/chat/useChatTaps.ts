@@ -6,7 +6,7 @@ import { findCard } from './houses/openCard';
 import { useTap } from './useTap';
 
 export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   useTap('TapImRoomButton', ({ type }) => {
     if (type === 'all') push('RoomListToImTab');
     if (type === 'collect') push('CollectImTab');
@@ -22,5 +22,4 @@ export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () 
     // Leads of a package have no `imUserId`, and the screen of leads handles their taps.
     if (contact.imUserId) void open(() => findContact(contact, `S-A-${imAgentId ?? ''}`));
   });
-  return waiting;
 }

@@ -21,7 +21,7 @@ const noFront = { name: '', num: '', cardFrontUrl: '' };
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
   const { isBusy, whileBusy, onCancel } = useBusy();
-  const { change: send, waiting } = useChange();
+  const send = useChange('正在提交...');
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
   async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
@@ -93,7 +93,6 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
         <ReadRow label="证件号码" value={card.num} />
       </ScrollView>
       <LoadingOverlay visible={isBusy} text="正在上传..." onCancel={onCancel} />
-      <LoadingOverlay {...waiting} text="正在提交..." />
     </Page>
   );
 }

@@ -41,7 +41,7 @@ export function Me() {
   const positions = otherPositions(person);
   const [popoverTop, setPopoverTop] = useUntilLeft<number | undefined>(undefined);
   const { isBusy, whileBusy, onCancel } = useBusy();
-  const { change, waiting } = useChange();
+  const change = useChange();
 
   const closePopover = () => setPopoverTop(undefined);
   useHardwareBack(() => {
@@ -103,7 +103,6 @@ export function Me() {
         </>
       )}
       <LoadingOverlay visible={isBusy} onCancel={onCancel} />
-      <LoadingOverlay {...waiting} />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { complaintObjection } from './complaintObjection';
 import { NoteAct } from './NoteAct';
@@ -26,7 +25,7 @@ type Props = {
 export function NoteActions(props: Props) {
   const { holds } = useRights();
   const work = useWork();
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const { note, praise } = usePraise(props);
   return (
     <View style={styles.actions}>
@@ -36,7 +35,6 @@ export function NoteActions(props: Props) {
       <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(praise)}>
         <PraiseCount note={note} />
       </ThemedButton>
-      <LoadingOverlay {...waiting} />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { context } from '../../core/session/context';
 import { usePerson } from '../../core/session/person';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { originOf } from '../../widgets/web/originOf';
 import type { PageFrameHandle } from '../../widgets/web/PageFrame';
 import { WebPage } from '../../widgets/web/WebPage';
@@ -20,7 +19,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   const page = useRef<PageFrameHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const { data: person = {} } = usePerson();
-  const { answer, waiting } = usePageMessages(params);
+  const answer = usePageMessages(params);
 
   function sendParams(more: object) {
     const { id: userId, phone, name, photoUrl, shortId } = person;
@@ -38,17 +37,14 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   });
 
   return (
-    <>
-      <WebPage
-        ref={page}
-        host={context.webViewBaseURL}
-        path={`/index.html#/pages/chat/main?fromUserData=${encodeURIComponent(JSON.stringify(params))}`}
-        mayOpen={staysHere}
-        onHistory={setCanGoBack}
-        onMessage={({ data }) => answer(readMessage(data))}
-      />
-      <LoadingOverlay {...waiting} />
-    </>
+    <WebPage
+      ref={page}
+      host={context.webViewBaseURL}
+      path={`/index.html#/pages/chat/main?fromUserData=${encodeURIComponent(JSON.stringify(params))}`}
+      mayOpen={staysHere}
+      onHistory={setCanGoBack}
+      onMessage={({ data }) => answer(readMessage(data))}
+    />
   );
 }
 

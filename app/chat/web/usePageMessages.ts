@@ -21,7 +21,7 @@ export function readMessage(text: string): PageMessage {
 /** Handles the requests of a chat's web page while it is in front. */
 export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; userId?: string }) {
   const navigation = useNavigation();
-  const { open, waiting } = useOpening();
+  const open = useOpening();
 
   const answers: Record<string, (message: PageMessage) => void> = {
     goBack: () => navigation.goBack(),
@@ -40,5 +40,5 @@ export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; use
     const type = message.type ?? '';
     if (navigation.isFocused() && Object.hasOwn(answers, type)) answers[type](message);
   }
-  return { answer, waiting };
+  return answer;
 }

@@ -15,7 +15,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { Change } from '../../widgets/changes/sendChange';
 import { useChange } from '../../widgets/changes/useChange';
 import { FactTable } from '../../widgets/details/FactTable';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
@@ -27,7 +26,7 @@ type Props = {
 };
 
 export function BandReportItem({ item, canChange }: Props) {
-  const { change, waiting } = useChange();
+  const change = useChange();
   const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
   const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
   const isChangeable = isOpen && canChange;
@@ -62,7 +61,6 @@ export function BandReportItem({ item, canChange }: Props) {
           {isChangeable && <Act label="取消报备" onPress={() => void change(cancellationOf(item))} />}
           {!!saasPersonPhone && <Act label="联系招商人员" onPress={() => void dial(saasPersonPhone)} />}
         </View>
-        <LoadingOverlay {...waiting} />
       </View>
     </TimelineItem>
   );

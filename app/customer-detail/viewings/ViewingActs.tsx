@@ -13,7 +13,6 @@ import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { Change } from '../../widgets/changes/sendChange';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder };
@@ -21,7 +20,7 @@ type Props = { viewing: BandLookRecord; order: CustomerOrder };
 /** Buttons to change, finish or cancel a booked viewing. */
 export function ViewingActs({ viewing, order }: Props) {
   const work = useWork();
-  const { change, waiting } = useChange();
+  const change = useChange();
   const acts = {
     变更: () => work(() => changeViewing(viewing, order)),
     完成: () => finishViewing(viewing, order),
@@ -34,7 +33,6 @@ export function ViewingActs({ viewing, order }: Props) {
           {name}
         </ThemedButton>
       ))}
-      <LoadingOverlay {...waiting} />
     </View>
   );
 }

@@ -11,7 +11,6 @@ import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useSlowPress } from '../../widgets/buttons/useSlowPress';
 import { useChange } from '../../widgets/changes/useChange';
 
 const READING_TIME = 1000;
@@ -27,7 +26,7 @@ const endings = {
  */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const navigation = useNavigation();
-  const { change } = useChange();
+  const change = useChange();
   const { data: person } = usePerson();
   const [isGone, setIsGone] = useState(false);
   useEffect(() => {
@@ -40,7 +39,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   }, [isGone, navigation]);
 
   const application = house.roomApplyInvalidForRoomDetailVO;
-  const { isSlow, press: agree } = useSlowPress(() => {
+  const agree = () => {
     const { path, state } = endings[house.leaseTypeEnum];
     const agreement = { applyInvalidId: application?.applyInvalidId, operationType: 0 } as const;
     return change({
@@ -55,7 +54,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
       },
       onDone: () => setIsGone(true),
     });
-  });
+  };
 
   const isHis = !!house.expandId && house.expandId === person?.id;
   if (isGone || !isHis || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
@@ -79,7 +78,6 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
           style={styles.agree}
           fontStyle={styles.agreeText}
           width={155}
-          loading={isSlow}
           onPress={() => void agree()}
         >
           确认无效

@@ -6,7 +6,6 @@ import { APIS } from '../../core/http/apis';
 import { isIOS } from '../../core/native/platform';
 import { SwitchFace } from '../../core/theme/SwitchFace';
 import { colors, space, text } from '../../core/theme/theme';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
@@ -30,7 +29,7 @@ export function MyClueList() {
   const [isListData, setIsListData] = useState(false);
   if (leads.rows.length && !isListData) setIsListData(true);
 
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   function isThere(id: string) {
     // On iPhones, pulling the list down stops the recording.
     if (isIOS && leads.isPulled) return false;
@@ -58,7 +57,6 @@ export function MyClueList() {
           style={styles.list}
         />
       </AudioProvider>
-      <LoadingOverlay {...waiting} />
     </>
   );
 }

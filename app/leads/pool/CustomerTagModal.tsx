@@ -11,7 +11,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { TickMark } from '../../widgets/buttons/TickMark';
 import { useChange } from '../../widgets/changes/useChange';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { maskCaller } from './maskCaller';
 
 type Props = {
@@ -28,7 +27,7 @@ type Props = {
 /** Asks what kind of customer the broker has called. */
 export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers, onTakeOver }: Props) {
   const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
-  const { change, waiting } = useChange();
+  const change = useChange();
   const number = maskCaller(lead.callerId) || '--';
 
   function save() {
@@ -76,7 +75,6 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
           {'直接转私>'}
         </ThemedButton>
       </View>
-      <LoadingOverlay {...waiting} />
     </DialogBox>
   );
 }

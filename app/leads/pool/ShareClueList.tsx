@@ -5,7 +5,6 @@ import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
 import { isFigure } from '../../core/tool/numbers';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -31,7 +30,7 @@ export function ShareClueList() {
   const loadedAt = leads.lastPage?.loadedAt;
   const { figures: counts } = useFigures(APIS.getShareClueCount, {}, loadedAt);
   const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
-  const { lookUp, takeOver, waiting, call, tagging } = usePoolWork({
+  const { lookUp, takeOver, call, tagging } = usePoolWork({
     onChange: reloadQuietly,
     onLookUp: countAgain,
   });
@@ -87,7 +86,6 @@ export function ShareClueList() {
           onTakeOver={() => void takeOver(tagging.lead!)}
         />
       )}
-      <LoadingOverlay {...waiting} />
     </View>
   );
 }

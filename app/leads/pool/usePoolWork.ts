@@ -25,7 +25,7 @@ type Contact = { lead: ShareClueRecord; virtualNumber: string };
  * over. `onChange` runs when a row has changed, `onLookUp` when a look-up was used.
  */
 export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLookUp: () => void }) {
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const [contact, setContact] = useState<Contact>();
   const [isCalling, setIsCalling] = useState(false);
   const [tagged, setTagged] = useState<ShareClueRecord>();
@@ -94,7 +94,6 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   return {
     lookUp,
     takeOver,
-    waiting,
     call: {
       number: contact?.virtualNumber,
       isOpen: isCalling,

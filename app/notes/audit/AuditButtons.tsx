@@ -7,7 +7,6 @@ import { insist } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
 import { noteName, type RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
@@ -15,7 +14,7 @@ import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDial
 const TOO_LATE = 'G1090';
 
 export function AuditButtons({ note }: { note: RoomNoteRecord }) {
-  const { change, waiting } = useChange();
+  const change = useChange();
   const [isAsking, setIsAsking] = useState(false);
   const { roomNoteId, updateTime, leaseTypeEnum, status } = note;
 
@@ -63,7 +62,6 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
         onConfirm={(reason, signal) => decide('REJECT', signal, reason)}
         onCancel={() => setIsAsking(false)}
       />
-      <LoadingOverlay {...waiting} />
     </>
   );
 }

@@ -8,7 +8,6 @@ import { beginUsage } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { noteName, type RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
 type Asked = { note: RoomNoteRecord; endUsage: ReturnType<typeof beginUsage> };
@@ -23,7 +22,7 @@ export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
   const [asked, setAsked] = useState<Asked>();
   /** The note whose dialog is open. */
   const [open, setOpen] = useState<Asked>();
-  const { change, waiting } = useChange();
+  const change = useChange();
 
   async function remove({ note, endUsage }: Asked, signal: AbortSignal, reasonDesc?: string) {
     const { roomNoteId, itself } = note;
@@ -59,25 +58,22 @@ export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
       setOpen(next);
     },
     dialog: (
-      <>
-        <ReasonPromptDialog
-          {...removed}
-          about={asked && noteName(asked.note)}
-          visible={!!open}
-          title="确定删除笔记"
-          placeholder="请输入原因"
-          maxLength={200}
-          subject={asked?.note.roomNoteId ?? ''}
-          onConfirm={(reason, signal) => remove(asked!, signal, reason)}
-          // By then he may be writing why another note has to go.
-          onDone={() => setOpen((now) => (now === asked ? undefined : now))}
-          onCancel={() => {
-            setOpen(undefined);
-            asked?.endUsage({ 操作结果: '取消' });
-          }}
-        />
-        <LoadingOverlay {...waiting} />
-      </>
+      <ReasonPromptDialog
+        {...removed}
+        about={asked && noteName(asked.note)}
+        visible={!!open}
+        title="确定删除笔记"
+        placeholder="请输入原因"
+        maxLength={200}
+        subject={asked?.note.roomNoteId ?? ''}
+        onConfirm={(reason, signal) => remove(asked!, signal, reason)}
+        // By then he may be writing why another note has to go.
+        onDone={() => setOpen((now) => (now === asked ? undefined : now))}
+        onCancel={() => {
+          setOpen(undefined);
+          asked?.endUsage({ 操作结果: '取消' });
+        }}
+      />
     ),
   };
 }

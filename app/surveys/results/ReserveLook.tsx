@@ -10,7 +10,6 @@ import { space } from '../../core/theme/theme';
 import { useChange } from '../../widgets/changes/useChange';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -29,7 +28,7 @@ export function ReserveLook({ route }: ScreenProps<'ReserveLook'>) {
   const { record, status, isLoading, retry } = useRecord(APIS.getHistoryAppointDetail, { id: house.roomNo });
   const photos = record?.appointImageModel ?? [];
   const video = record?.appointVideoModel;
-  const { change, waiting } = useChange();
+  const change = useChange();
 
   function decide(confirmAppointEnum: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') {
     const { roomId: id, roomNo, leaseTypeEnum: roomRentSaleTypeEnum } = house;
@@ -85,7 +84,6 @@ export function ReserveLook({ route }: ScreenProps<'ReserveLook'>) {
           onRetry={status ? retry : undefined}
         />
       )}
-      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

@@ -3,16 +3,18 @@ import { use, useState } from 'react';
 
 import { takeTap } from '../../core/native/touch/doubleTaps';
 import { confirm } from '../dialogs/confirm';
+import { useLoadingOverlay } from '../dialogs/LoadingOverlay';
 import { tellOtherSending, tellStillSending } from './lateNews';
 import { type Change, findUnderWay, sendChange, type UnderWay } from './sendChange';
 
 /**
- * For a button that changes something without a form. Pass `waiting` to a `LoadingOverlay`: the broker can stop waiting,
- * and hears how it has ended all the same.
+ * For a button that changes something without a form. A `LoadingOverlay` with this text covers the screen: the broker can
+ * stop waiting, and hears how it has ended all the same.
  */
-export function useChange() {
+export function useChange(text?: string) {
   const screen = use(NavigationRouteContext)?.key ?? '';
   const [cover, setCover] = useState<{ lift: () => void }>();
+  useLoadingOverlay({ visible: !!cover, text, onCancel: () => cover?.lift() });
 
   /** Settles when the broker no longer waits. */
   async function change(wanted: Change) {
@@ -42,5 +44,5 @@ export function useChange() {
       void sent.over.finally(uncover);
     });
 
-  return { change, waiting: { visible: !!cover, onCancel: () => cover?.lift() } };
+  return change;
 }

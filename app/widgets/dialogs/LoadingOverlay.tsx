@@ -18,7 +18,13 @@ type Props = {
 };
 
 /** A spinner over its screen and the dialog that may be open there. It keeps all touches from them. */
-export function LoadingOverlay({ visible, text, onCancel }: Props) {
+export function LoadingOverlay(props: Props) {
+  useLoadingOverlay(props);
+  return null;
+}
+
+/** For hooks that show their waiting themselves. */
+export function useLoadingOverlay({ visible, text, onCancel }: Props) {
   const cancel = useEffectEvent(onCancel);
   const isShown = useIsFrontScreen() && visible;
   useEffect(() => {
@@ -26,7 +32,6 @@ export function LoadingOverlay({ visible, text, onCancel }: Props) {
     const onBack = () => cancel();
     return drawAbove(<Spinner text={text} onCancel={onBack} />, onBack).remove;
   }, [isShown, text]);
-  return null;
 }
 
 // Not a window of its own: on an iPhone no dialog could open right after it.

@@ -1,12 +1,13 @@
 import { type Here, useWork } from '../../core/useWork';
 import { useSlowPress } from '../buttons/useSlowPress';
+import { useLoadingOverlay } from './LoadingOverlay';
 import { useBusy } from './useBusy';
 
 type Find = (signal: AbortSignal, here: Here) => Promise<unknown>;
 
 /**
- * For a row whose tap opens what an answer brings. Pass `waiting` to a `LoadingOverlay`: it shows a longer wait and keeps
- * the broker from the next row. If he stops waiting, nothing opens.
+ * For a row whose tap opens what an answer brings. A `LoadingOverlay` shows a longer wait and keeps the broker from the
+ * next row. If he stops waiting, nothing opens.
  */
 export function useOpening() {
   const work = useWork();
@@ -15,5 +16,6 @@ export function useOpening() {
   const { isSlow, press: open } = useSlowPress((find: Find) =>
     work((here) => whileBusy((signal) => find(signal, here))),
   );
-  return { open, waiting: { visible: isSlow, onCancel } };
+  useLoadingOverlay({ visible: isSlow, onCancel });
+  return open;
 }

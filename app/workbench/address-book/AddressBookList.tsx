@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { get } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
@@ -29,27 +28,24 @@ export function AddressBookList({ params, header, isKept = false }: Props) {
     emptyStatus: header ? '' : 'no-data-search',
     staleTime: isKept ? Infinity : 0,
   });
-  const { open, waiting } = useOpening();
+  const open = useOpening();
 
   return (
-    <>
-      <PagedList
-        query={isKept && !persons.status ? { ...persons, pull: () => {} } : persons}
-        rowKey="id"
-        separator
-        header={header}
-        countText={null}
-        endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
-        renderRow={(person) => (
-          <PersonCard
-            person={person}
-            keyword={params.keyword}
-            onPress={() => open((signal) => findNumber(person.personId, signal))}
-          />
-        )}
-      />
-      <LoadingOverlay {...waiting} />
-    </>
+    <PagedList
+      query={isKept && !persons.status ? { ...persons, pull: () => {} } : persons}
+      rowKey="id"
+      separator
+      header={header}
+      countText={null}
+      endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
+      renderRow={(person) => (
+        <PersonCard
+          person={person}
+          keyword={params.keyword}
+          onPress={() => open((signal) => findNumber(person.personId, signal))}
+        />
+      )}
+    />
   );
 }
 

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { moveClock } from '../../testing/moveClock';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -31,6 +32,27 @@ it('finishes a to-do from its card, which then disappears', async () => {
     expect.objectContaining({ operation: true }),
     expect.objectContaining({ operation: false }),
   ]);
+});
+
+it('lets the broker stop waiting for a to-do, and tells him how it has ended', async () => {
+  const ANSWER = ORDER + 'cooperationAcceptOrReject';
+  const office = await showScreen('TabHome');
+  await screen.findAllByText('接受');
+  async function acceptWhileHeld(path: string) {
+    await office.force({ path, isHeld: true });
+    await press('接受');
+    await screen.findByRole('progressbar', { name: '加载中' });
+    await act(async () => pressBackKey());
+    expect(screen.queryByRole('progressbar', { name: '加载中' })).toBeNull();
+  }
+  await acceptWhileHeld(APIS.pageTodoForCooperation);
+  await office.release();
+  expect(await office.asked(ANSWER)).toHaveLength(0);
+
+  await acceptWhileHeld(ANSWER);
+  expect(await screen.findByText('仍在提交，有结果会告诉您')).toBeOnTheScreen();
+  await office.release();
+  expect(await screen.findByText(/^客户.+的合作：接受成功$/)).toBeOnTheScreen();
 });
 
 it('asks again before he accepts a share that the owner has changed meanwhile', async () => {

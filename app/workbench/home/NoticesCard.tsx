@@ -6,7 +6,6 @@ import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/notices';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { useRecord } from '../../widgets/details/useRecord';
 import { useOnReturn } from '../../widgets/page/front/useOnReturn';
@@ -35,7 +34,7 @@ export function NoticesCard() {
     for (const query of [types, unread, notices]) query.retry();
   });
 
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const rows = listOf(notices.record?.items);
   const isLoading = types.isLoading || notices.isLoading;
   const status = types.status || notices.status;
@@ -63,7 +62,6 @@ export function NoticesCard() {
           />
         </View>
       )}
-      <LoadingOverlay {...waiting} />
     </HomeCard>
   );
 }

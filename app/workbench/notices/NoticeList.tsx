@@ -8,7 +8,6 @@ import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/workbench/notices';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -38,7 +37,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
     void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
   }
 
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const work = useWork();
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {
@@ -69,7 +68,6 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
           />
         )}
       />
-      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

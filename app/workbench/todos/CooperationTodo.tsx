@@ -10,6 +10,8 @@ import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
 import { useChange } from '../../widgets/changes/useChange';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { TodoCard } from './TodoCard';
 
 const share = (name?: string | null, ration?: number | null) =>
@@ -36,9 +38,10 @@ const reloadOffers = () => emit('refreshCooperationTodo');
  * The owner may have changed the shares since the card was drawn: the broker agrees only to what he has seen. Returns
  * the offer to which he does.
  */
-async function agreed({ jsonStr: shown }: Todo) {
+async function agreed({ jsonStr: shown }: Todo, whileBusy: WhileBusy) {
   const screen = frontScreen();
-  const offers = await get(APIS.pageTodoForCooperation, { currentPage: 1, pageSize: 100 });
+  const all = { currentPage: 1, pageSize: 100 };
+  const offers = await whileBusy((signal) => get(APIS.pageTodoForCooperation, all, signal));
   const offer = offers?.find(({ jsonStr }) => jsonStr?.cooperationGroupId === shown.cooperationGroupId);
   if (!offer) {
     reloadOffers();
@@ -55,10 +58,11 @@ async function agreed({ jsonStr: shown }: Todo) {
 export function CooperationTodo({ todo }: { todo: Todo }) {
   const { createTimeDesc, jsonStr: group } = todo;
   const createTime = readDate(createTimeDesc);
-  const { change } = useChange();
+  const change = useChange();
+  const { isBusy, whileBusy, onCancel } = useBusy();
 
   const answer = (operation: boolean) => async () => {
-    const offer = operation ? await agreed(todo) : todo;
+    const offer = operation ? await agreed(todo, whileBusy) : todo;
     if (!offer) return;
     const body = { cooperationGroupId: group.cooperationGroupId, operation, todoId: offer.todoId };
     await change({
@@ -75,14 +79,17 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
   };
 
   return (
-    <TodoCard
-      title="合作确认"
-      time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
-      rows={rowsOf(group)}
-      acts={[
-        { text: '接受', act: answer(true), isMain: true },
-        { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },
-      ]}
-    />
+    <>
+      <TodoCard
+        title="合作确认"
+        time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
+        rows={rowsOf(group)}
+        acts={[
+          { text: '接受', act: answer(true), isMain: true },
+          { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },
+        ]}
+      />
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+    </>
   );
 }

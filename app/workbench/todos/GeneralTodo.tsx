@@ -5,7 +5,6 @@ import { get } from '../../core/http/request';
 import { formatDate } from '../../core/time/dates';
 import type { Here } from '../../core/useWork';
 import type { TodoRecord } from '../../domain/workbench/todos';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { TodoCard } from './TodoCard';
 
@@ -14,7 +13,7 @@ type Props = { todo: TodoRecord; onDone: () => void };
 /** An application to take a house off the market, or a plan that a customer has confirmed. */
 export function GeneralTodo({ todo, onDone }: Props) {
   const { typeEnum, title, content, createTime, commonId: roomId } = todo;
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const isPlan = typeEnum === 'LOOK_ROOM_PLAN_ORDER';
 
   function handle() {
@@ -25,15 +24,12 @@ export function GeneralTodo({ todo, onDone }: Props) {
   }
 
   return (
-    <>
-      <TodoCard
-        title={title}
-        time={createTime ? formatDate(createTime, 'MM-dd hh:mm') : ''}
-        rows={[{ label: isPlan ? undefined : '房源', value: content }]}
-        acts={[{ text: '去处理', act: handle, isMain: true }]}
-      />
-      <LoadingOverlay {...waiting} />
-    </>
+    <TodoCard
+      title={title}
+      time={createTime ? formatDate(createTime, 'MM-dd hh:mm') : ''}
+      rows={[{ label: isPlan ? undefined : '房源', value: content }]}
+      acts={[{ text: '去处理', act: handle, isMain: true }]}
+    />
   );
 }
 

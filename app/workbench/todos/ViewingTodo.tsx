@@ -10,7 +10,6 @@ import { useNow } from '../../core/time/useNow';
 import { globalToast } from '../../core/toast';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PlaceButton } from './PlaceButton';
 import { recordTodo } from './recordTodo';
@@ -22,8 +21,8 @@ import { viewingRows } from './viewingRows';
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
   const now = useNow();
-  const { open, waiting } = useOpening();
-  const { change } = useChange();
+  const open = useOpening();
+  const change = useChange();
   const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
   function openDetail() {
@@ -35,16 +34,12 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
   const book = (name: '变更带看' | '完成带看', kind: 'EDIT' | 'FINISH') =>
     open(async () => {
+      const fault = kind === 'EDIT' && (await findChangeFault(viewing));
+      if (fault) return globalToast.show(fault);
       const orderDetail = await loadOrder({ orderId: viewing.orderId });
       return () =>
         push('Reservation', { title: name, type: kind, orderDetail, bandLookId: viewing.bandLookId });
     });
-
-  async function rebook() {
-    const fault = await findChangeFault(viewing);
-    if (fault) globalToast.show(fault);
-    else await book('变更带看', 'EDIT');
-  }
 
   const subject = changeOfViewing({ ...viewing, time: viewing.bandLookTimeDesc });
 
@@ -81,7 +76,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
   const acts = {
     APPOINT_BAND_LOOK: [
-      ...(isAhead(viewing, now) ? [{ text: '变更', act: rebook }] : []),
+      ...(isAhead(viewing, now) ? [{ text: '变更', act: () => book('变更带看', 'EDIT') }] : []),
       { text: '完成', act: () => book('完成带看', 'FINISH'), isMain: true },
       { text: '取消', act: cancel, question: cancelQuestion },
     ],
@@ -93,18 +88,15 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   };
 
   return (
-    <>
-      <TodoCard
-        title={title}
-        time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
-        rows={viewingRows(todo)}
-        corner={hasPlace && <PlaceButton todo={todo} />}
-        acts={acts[type]}
-        // This card only asks whether the broker came along.
-        onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
-      />
-      <LoadingOverlay {...waiting} />
-    </>
+    <TodoCard
+      title={title}
+      time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
+      rows={viewingRows(todo)}
+      corner={hasPlace && <PlaceButton todo={todo} />}
+      acts={acts[type]}
+      // This card only asks whether the broker came along.
+      onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
+    />
   );
 }
 

@@ -10,7 +10,6 @@ import type { VisitorDetailRecord } from '../../../domain/leads/visitors';
 import { useChange } from '../../../widgets/changes/useChange';
 import { FooterItem } from '../../../widgets/details/FooterItem';
 import { useRecord } from '../../../widgets/details/useRecord';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
@@ -92,7 +91,7 @@ type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorD
 /** Shown after the visitor has loaded, because it depends on whether he is a customer or blocked. */
 function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
   const { visitorId, black } = visitor;
-  const { change, waiting } = useChange();
+  const change = useChange();
   const record = (operation: string) => recordOperation('访客详情', operation);
   return (
     <VisitorFooter>
@@ -136,7 +135,6 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
           })
         }
       />
-      <LoadingOverlay {...waiting} />
     </VisitorFooter>
   );
 }

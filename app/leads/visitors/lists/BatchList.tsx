@@ -13,7 +13,6 @@ import { arrayAddAnDel } from '../../../core/tool/arrays';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { useChange } from '../../../widgets/changes/useChange';
 import { FooterItem } from '../../../widgets/details/FooterItem';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
@@ -41,7 +40,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
   };
 
   const { key } = useRoute();
-  const { change, waiting } = useChange();
+  const change = useChange();
   const withChosen = (act: () => void) => (chosen.length ? act() : globalToast.show('请选择访客'));
   const changeAll = () =>
     change({
@@ -91,7 +90,6 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
         )}
         contentContainerStyle={styles.rows}
       />
-      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

@@ -9,7 +9,6 @@ import { useToday } from '../../../core/time/useNow';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { VisitorRecord } from '../../../domain/leads/visitors';
 import { useChange } from '../../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { ActionSheet } from '../../../widgets/dialogs/options/ActionSheet';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
@@ -37,7 +36,7 @@ export function VisitorList() {
   useAppEvent('VisitorRefresh', visitors.reload);
 
   const orderDataOf = useOrderData();
-  const { change, waiting } = useChange();
+  const change = useChange();
 
   function changePeriod(next: VisitorPeriod) {
     setPeriod(next);
@@ -101,7 +100,6 @@ export function VisitorList() {
           <VisitorRow visitor={visitor} onPress={() => open(visitor)} onMore={() => offerActions(visitor)} />
         )}
       />
-      <LoadingOverlay {...waiting} />
     </Page>
   );
 }

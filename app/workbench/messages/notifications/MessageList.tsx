@@ -11,7 +11,6 @@ import { listOf } from '../../../core/tool/arrays';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { useOpening } from '../../../widgets/dialogs/useOpening';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { PagedList } from '../../../widgets/lists/PagedList';
@@ -59,7 +58,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
     emitNamed(eventName);
   }
 
-  const { open, waiting } = useOpening();
+  const open = useOpening();
   const openTarget = (notification: NotifyRecord) =>
     open(async (signal) => {
       const { notifyId, title, notifyReadStatusEnum } = notification;
@@ -109,7 +108,6 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
           />
         )}
       </View>
-      <LoadingOverlay {...waiting} />
     </PageContainer>
   );
 }
