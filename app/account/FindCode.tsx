@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { emit } from '../core/events';
-import { post } from '../core/http/request';
+import { insist, post } from '../core/http/request';
 import { closeRoute } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { colors, text } from '../core/theme/theme';
@@ -16,7 +16,7 @@ import { CredentialPage } from './credentials/CredentialPage';
 import { PhoneField } from './credentials/PhoneField';
 import { phoneChecks, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
-import { useCredentialForm } from './credentials/useCredentialForm';
+import { usePasswordForm } from './credentials/usePasswordForm';
 import { ValidationLine } from './credentials/ValidationLine';
 import { PuzzleDialog } from './puzzle/PuzzleDialog';
 
@@ -35,14 +35,18 @@ const RESEND_AFTER = 60;
 export function FindCode({ route }: ScreenProps<'FindCode'>) {
   const [isPuzzleOpen, setIsPuzzleOpen] = useState(false);
   const countdown = useCountdown({ from: RESEND_AFTER });
-  const { form, field, validateText, setValidateText, isBusy, submit } = useCredentialForm<Form>(
+  const { form, field, validateText, setValidateText, isBusy, submit } = usePasswordForm<Form>(
     { phone: route.params?.phone ?? '', code: '', password: '' },
-    { checks, send: resetPassword, setsPassword: true },
+    {
+      checks,
+      about: '找回密码',
+      send: (filled, signal) => insist('post', '/login/retrievePass', filled, '密码修改失败', signal),
+      doneText: '密码修改成功',
+      leave,
+    },
   );
 
-  async function resetPassword(filled: Form) {
-    if (!(await post('/login/retrievePass', filled))) return;
-    globalToast.show('密码修改成功');
+  async function leave() {
     await pause(500);
     emit('findCode', true);
     closeRoute(route.key);

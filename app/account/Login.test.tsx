@@ -1,5 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
+import { pressBackKey } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
 import { showScreen } from '../testing/showScreen';
 
@@ -34,4 +35,16 @@ it('says why it refuses and lets the broker try again', async () => {
 
   expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();
   expect(screen.getByText('登录')).toBeEnabled();
+});
+
+it('signs nobody in who has stopped waiting', async () => {
+  const office = await showScreen('Login', { as: null });
+  await userEvent.press(await screen.findByText('我已阅读并同意'));
+  await office.force({ path: '/login/login', isHeld: true });
+  await signIn('13800000001', 'Velmora1');
+  await screen.findByRole('progressbar');
+  await act(async () => pressBackKey());
+  await office.release();
+  expect(screen.getByText('登录')).toBeEnabled();
+  expect(screen.queryByText('房源管理')).toBeNull();
 });

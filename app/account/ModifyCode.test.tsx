@@ -1,6 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { type AppEvents, listen } from '../core/events';
+import { pressBackKey } from '../core/navigation/hardwareBack';
+import { goBack, push } from '../core/navigation/navigation';
 import { showScreen } from '../testing/showScreen';
 
 const placeholders = ['请输入原密码', '请输入新密码', '请确认新密码'];
@@ -47,4 +49,20 @@ it('says that the new password may be valid if no answer came', async () => {
   await office.force({ path: '/security/personal/updatePsw', isLost: true });
   await change('Velmora1', 'Newer22', 'Newer22');
   expect(await screen.findByText('请求出错了（新密码可能已经生效）')).toBeOnTheScreen();
+});
+
+it.each([
+  ['Velmora2', ['原密码错误', '修改密码：刚才的提交没有成功。']],
+  ['Velmora1', ['修改密码：密码修改成功,请重新登录账号']],
+])('tells a broker who no longer waits whether his new password is valid', async (old, texts) => {
+  const office = await showScreen('Setting');
+  await act(async () => push('ModifyCode'));
+  await screen.findByPlaceholderText('请输入原密码');
+  await office.force({ path: '/security/personal/updatePsw', isHeld: true });
+  await change(old, 'Newer22', 'Newer22');
+  await screen.findByRole('progressbar');
+  await act(async () => pressBackKey());
+  await act(async () => goBack());
+  await office.release();
+  for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
 });

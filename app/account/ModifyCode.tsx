@@ -1,10 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { emit } from '../core/events';
-import { post } from '../core/http/request';
+import { insist } from '../core/http/request';
 import { colors } from '../core/theme/theme';
 import { pause } from '../core/time/timers';
-import { globalToast } from '../core/toast';
 import { md5Encryption } from '../core/tool/md5Encryption';
 import { passwordRule } from '../domain/persons/passwordRule';
 import type { Check } from '../widgets/forms/checks';
@@ -12,7 +11,7 @@ import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
 import { PASSWORD_HINT, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
-import { useCredentialForm } from './credentials/useCredentialForm';
+import { usePasswordForm } from './credentials/usePasswordForm';
 import { ValidationLine } from './credentials/ValidationLine';
 
 const empty = { passwordOld: '', passwordNew: '', passwordAgain: '' };
@@ -25,14 +24,12 @@ const checks: Check<typeof empty>[] = [
   ['passwordAgain', (password, { passwordNew }) => password !== passwordNew, '两次密码不一致'],
 ];
 
-async function changePassword({ passwordOld, passwordNew }: typeof empty) {
-  const isChanged = await post('/security/personal/updatePsw', {
-    oldPswMd5: md5Encryption(passwordOld),
-    newPswMd5: md5Encryption(passwordNew),
-  });
-  if (!isChanged) return;
+function changePassword({ passwordOld, passwordNew }: typeof empty, signal: AbortSignal) {
+  const digests = { oldPswMd5: md5Encryption(passwordOld), newPswMd5: md5Encryption(passwordNew) };
+  return insist('post', '/security/personal/updatePsw', digests, '密码修改失败', signal);
+}
 
-  globalToast.show('密码修改成功,请重新登录账号');
+async function signOut() {
   await pause(1000);
   emit('findCode', true);
   emit('Logout');
@@ -40,10 +37,12 @@ async function changePassword({ passwordOld, passwordNew }: typeof empty) {
 
 /** The broker has to sign in again with the new password. */
 export function ModifyCode() {
-  const { field, validateText, isBusy, submit } = useCredentialForm(empty, {
+  const { field, validateText, isBusy, submit } = usePasswordForm(empty, {
     checks,
+    about: '修改密码',
     send: changePassword,
-    setsPassword: true,
+    doneText: '密码修改成功,请重新登录账号',
+    leave: signOut,
   });
   const secret = { secret: true, maxLength: 16 };
 

@@ -1,39 +1,26 @@
-import { useState } from 'react';
-
-import { Refused } from '../core/http/failures';
+import { Explained, Interrupted, Refused } from '../core/http/failures';
 import { closeRoute } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { settings } from '../core/settings';
 import { pause } from '../core/time/timers';
 import { globalToast } from '../core/toast';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
-import { useIsFront } from '../widgets/page/front/useIsFront';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
 import { PhoneField } from './credentials/PhoneField';
 import { SubmitButton } from './credentials/SubmitButton';
-import { enter, useSignInForm } from './credentials/useSignInForm';
+import { useSignInForm } from './credentials/useSignInForm';
 import { ValidationLine } from './credentials/ValidationLine';
 
 /** Applies for an account. A broker who already has one is signed in. */
 export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
-  const isFront = useIsFront();
-  const [isHandedIn, setIsHandedIn] = useState(false);
-  const { field, validateText, isBusy, onCancel, isComplete, submit } = useSignInForm(
-    [],
-    async (form, signal) => {
-      try {
-        await enter(form, signal);
-      } catch (error) {
-        const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
-        if (!isApplication) throw error;
-        setIsHandedIn(true);
-        globalToast.show('提交注册成功，请等待审核结果');
-        await pause(1000);
-        closeRoute(route.key);
-      }
-    },
-  );
+  const { field, validateText, isBusy, isComplete, submit } = useSignInForm([], async (error) => {
+    if (error instanceof Interrupted) throw new Explained('已停止等待，注册申请可能已经提交');
+    const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
+    if (!isApplication) throw error;
+    globalToast.show('提交注册成功，请等待审核结果');
+    await pause(1000);
+    closeRoute(route.key);
+  });
 
   return (
     <CredentialPage title="注册">
@@ -48,7 +35,6 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
       />
       <ValidationLine text={validateText} />
       <SubmitButton label="注册" busyLabel="注册中" isBusy={isBusy} isActive={isComplete} onPress={submit} />
-      <LoadingOverlay visible={isBusy && isFront && !isHandedIn} onCancel={onCancel} />
     </CredentialPage>
   );
 }

@@ -1,33 +1,25 @@
 import { useRef, useState } from 'react';
 
-import { failureText, RequestFailed, Unanswered } from '../../core/http/failures';
-import { useBusy } from '../../widgets/dialogs/useBusy';
+import { failureText } from '../../core/http/failures';
 import type { Check } from '../../widgets/forms/checks';
 import { firstFault } from '../../widgets/forms/checks';
 import { useForm } from '../../widgets/forms/useForm';
 
 type Options<Form> = {
   checks: Check<Form>[];
-  /** If it fails, the validation line shows why and the input stays. */
-  send: (form: Form, signal: AbortSignal) => Promise<void>;
-  /** Without an answer, he may have to sign in with the new one all the same. */
-  setsPassword?: boolean;
+  /** Settles when the broker no longer waits. If it fails, the validation line shows why and the input stays. */
+  send: (form: Form) => Promise<void>;
 };
 
-const noAnswer = (error: RequestFailed) =>
-  '请求出错了' + (error instanceof Unanswered ? '（新密码可能已经生效）' : '');
-
-/** A form for signing in, registering or changing a password. */
+/** A form for signing in, registering or setting a password. Nothing of it is ever stored on the phone. */
 export function useCredentialForm<Form extends Record<string, unknown>>(
   empty: Form,
-  { checks, send, setsPassword }: Options<Form>,
+  { checks, send }: Options<Form>,
 ) {
   const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
-  const { whileBusy, isBusy, onCancel } = useBusy();
+  const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
-  const explain = (error: unknown) =>
-    setsPassword && error instanceof RequestFailed ? noAnswer(error) : failureText(error);
 
   function change(part: Partial<Form>) {
     enter(part);
@@ -40,15 +32,16 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     validateText,
     setValidateText,
     isBusy,
-    onCancel,
     async submit() {
       if (isRunning.current) return;
       const fault = firstFault(checks, form);
       setValidateText(fault ?? '');
       if (fault) return;
       isRunning.current = true;
-      await whileBusy((signal) => send(form, signal)).catch((error) => setValidateText(explain(error)));
+      setIsBusy(true);
+      await send(form).catch((error) => setValidateText(failureText(error)));
       isRunning.current = false;
+      setIsBusy(false);
     },
     /** The properties of the field with this name. */
     field: (name: keyof Form) => ({

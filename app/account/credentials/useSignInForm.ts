@@ -7,14 +7,23 @@ import { deviceFacts } from '../../core/session/device';
 import { signIn } from '../../core/session/session';
 import { loadOr } from '../../core/storage/storage';
 import { md5Encryption } from '../../core/tool/md5Encryption';
+import { useLoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import type { Check } from '../../widgets/forms/checks';
 import { phoneChecks } from './rules';
 import { useCredentialForm } from './useCredentialForm';
 
 export type SignInForm = { phone: string; password: string; isAccepted: boolean };
 
-/** Shared by signing in and registering: a new number that signs in is an application for an account. */
-export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter) {
+const fail = (error: unknown): Promise<void> => Promise.reject(error);
+
+/**
+ * Shared by signing in and registering: a new number that signs in is an application for an account. `onFailure` handles
+ * what isn't meant for the validation line, and throws the rest.
+ */
+export function useSignInForm(moreChecks: Check<SignInForm>[] = [], onFailure = fail) {
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  useLoadingOverlay({ visible: isBusy, onCancel });
   const credentials = useCredentialForm<SignInForm>(
     { phone: '', password: '', isAccepted: false },
     {
@@ -23,8 +32,8 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
         ['password', (password) => !password, '请输入密码'],
         ...moreChecks,
       ],
-      async send(form, signal) {
-        await send(form, signal);
+      async send(form) {
+        await whileBusy((signal) => enter(form, signal)).catch(onFailure);
         // The form stays below the tabs for as long as the session lasts.
         credentials.change({ password: '' });
       },
@@ -47,8 +56,7 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
   return { ...credentials, isComplete: !!form.phone && !!form.password };
 }
 
-/** The message of its error is shown to the broker. */
-export async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
+async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
   const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
   const facts = {
     userName: phone,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { emit } from '../../core/events';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
+import { isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { BaseInfo } from '../../core/session/context';
@@ -68,7 +69,8 @@ export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
     <IdentityForm
       onSubmitted={({ name, num }) => {
         person.current = { name, num };
-        void verify();
+        // He may have left meanwhile. The next request asks him again.
+        if (isInFront(route.key)) void verify();
       }}
     />
   );

@@ -9,27 +9,33 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { colors, text } from '../../core/theme/theme';
 import { pause } from '../../core/time/timers';
-import { toastFailure } from '../../core/toast';
+import { globalToast } from '../../core/toast';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useChange } from '../../widgets/changes/useChange';
 import { ScanPage } from './ScanPage';
 
 /** Signs the broker in on the device whose code he has scanned. */
 export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'>) {
   const { data: person } = usePerson();
-  const [isBusy, setIsBusy] = useState(false);
+  const change = useChange();
+  const [isDone, setIsDone] = useState(false);
 
-  async function scanLogin() {
-    setIsBusy(true);
-    try {
-      await post(APIS.scanLogin, { id: route.params.id });
-      await pause(1000);
-      if (navigation.isFocused()) navigation.navigate('TabHome');
-    } catch (error) {
-      if (error instanceof Refused) navigation.navigate('ScanCodeError', { status: INVALID_CODE });
-      else toastFailure(error);
-    }
-    setIsBusy(false);
-  }
+  const scanLogin = () =>
+    change({
+      record: `code ${route.params.id}`,
+      act: 'sign in',
+      about: '扫码登录',
+      send: (signal) => post(APIS.scanLogin, { id: route.params.id }, signal),
+      tell(reason, error) {
+        if (error instanceof Refused) navigation.navigate('ScanCodeError', { status: INVALID_CODE });
+        else globalToast.show(reason);
+      },
+      async onDone() {
+        setIsDone(true);
+        await pause(1000);
+        if (navigation.isFocused()) navigation.navigate('TabHome');
+      },
+    });
 
   return (
     <ScanPage
@@ -37,7 +43,7 @@ export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'
       picture={require('../../assets/img/account/computer.png')}
       buttons={
         <>
-          <ThemedButton type="highlight" width="100%" radius loading={isBusy} onPress={scanLogin}>
+          <ThemedButton type="highlight" width="100%" radius loading={isDone} onPress={scanLogin}>
             一键登录
           </ThemedButton>
           <ThemedButton type="text" width="100%" onPress={navigation.goBack}>

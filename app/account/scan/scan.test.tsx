@@ -1,10 +1,12 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { Cancelled } from '../../../phone/Explained';
 import { operations } from '../../../phone/operations';
 import { practicePhone } from '../../../phone/practicePhone';
 import { INVALID_CODE, scannedId } from '../../business/openScanCode';
-import { navigationRef } from '../../core/navigation/navigation';
+import { APIS } from '../../core/http/apis';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 it.each([
@@ -39,4 +41,17 @@ it('signs the broker in on the computer whose code he scans', async () => {
   await userEvent.press(screen.getByText('一键登录'));
   expect(await screen.findByText('房源管理')).toBeOnTheScreen();
   expect(await office.see('computer')).toMatchObject({ status: 'SIGNED_IN' });
+});
+
+it('leaves a broker where he is when a sign-in is refused late', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('ScanCodeLogin', { id: 'another' }));
+  await office.force({ path: APIS.scanLogin, isHeld: true, status: 'E0001', message: '二维码已失效' });
+  await userEvent.press(await screen.findByText('一键登录'));
+  await screen.findByRole('progressbar');
+  await act(async () => pressBackKey());
+  await userEvent.press(screen.getByText('取消'));
+  await office.release();
+  expect(await screen.findByText('扫码登录：刚才的提交没有成功。')).toBeOnTheScreen();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Setting');
 });

@@ -27,6 +27,10 @@ export type Change = {
   onDone?: (isLate: boolean) => void;
   /** Closes the screen once it is done. */
   closes?: boolean;
+  /** Returns the text for a failure. Empty if there is nothing to tell. */
+  explain?: (error: unknown) => string;
+  /** Shows a broker who still waits why it wasn't done. By default a toast does. */
+  tell?: (reason: string, error: unknown) => void;
   /** Refusals after which there is nothing left to decide. They close the screen if he is waiting for them. */
   ends?: (error: unknown) => boolean;
 };
@@ -56,17 +60,19 @@ export function sendChange(change: Change, screen: string): UnderWay {
   return own;
 }
 
+const toast = (reason: string) => globalToast.show(reason);
+
 async function hear(change: Change, own: UnderWay, isSameSession: () => boolean) {
-  const { about, doneText, onDone, closes, ends } = change;
+  const { about, doneText, onDone, closes, ends, explain = failureText, tell = toast } = change;
   const isLate = () => !own.isWaitedFor || (!!own.screen && !isInFront(own.screen));
   const close = () => closeRoute(own.screen);
   try {
     await thenTell(change.send(patientSignal()), change.tellOthers ?? (() => {}));
   } catch (error) {
-    const reason = failureText(error);
+    const reason = explain(error);
     if (!reason || !isSameSession()) return;
     if (isLate()) return void notifyLate(error, { reason, about });
-    globalToast.show(reason);
+    tell(reason, error);
     if (ends?.(error)) close();
     return;
   }
