@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
-import { push } from '../../core/navigation/navigation';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 it('never takes a corrected company for saved because the first one has arrived', async () => {
@@ -41,4 +41,17 @@ it('stays open for a correction if the first company is stored late', async () =
   await save();
   await userEvent.press(await screen.findByText('另外提交'));
   await waitFor(() => expect(screen.queryByLabelText('包租公司')).toBeNull());
+});
+
+it('closes only itself when the company is stored after a notification has opened another screen', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('AddRentalCompany', { event: 'company' }));
+  await userEvent.type(await screen.findByLabelText('包租公司'), '晴川包租');
+  await office.force({ path: APIS.saveRentalCompanyForRoom, isHeld: true });
+  await userEvent.press(screen.getByText('保存'));
+  await act(async () => pressBackKey());
+  await act(async () => push('FeedbackForm'));
+  await office.release();
+  expect(await screen.findByText('新增包租公司：新增成功')).toBeOnTheScreen();
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['Setting', 'FeedbackForm']);
 });

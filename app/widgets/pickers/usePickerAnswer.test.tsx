@@ -1,14 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { listen, listenNamed } from '../../core/events';
 import { Refused } from '../../core/http/failures';
+import { navigationRef } from '../../core/navigation/navigation';
 import { usePickerAnswer } from './usePickerAnswer';
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
 const heard: unknown[] = [];
 listenNamed('chosen', (answer) => heard.push(answer));
 listen('globalToastShow', ({ text }) => heard.push(text));
@@ -29,14 +29,14 @@ beforeEach(async () => {
   heard.length = 0;
   checks = [];
   await render(
-    <NavigationContainer ref={navigation}>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Form" component={Form} />
         <Stack.Screen name="Picker" component={Picker} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(async () => navigation.navigate('Picker'));
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('Picker')));
 });
 
 const choose = () => userEvent.press(screen.getByText('选择'));
@@ -53,13 +53,13 @@ it('answers only what the server allows, and only once', async () => {
   expect(checks).toHaveLength(3);
   await act(async () => checks[2].resolve());
   expect(heard).toEqual(['笔记']);
-  expect(navigation.getCurrentRoute()?.name).toBe('Form');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Form');
 });
 
 it('answers nothing to a broker who has left meanwhile', async () => {
   await choose();
-  await act(async () => navigation.goBack());
+  await act(async () => navigationRef.goBack());
   await act(async () => checks[0].resolve());
   expect(heard).toEqual([]);
-  expect(navigation.getCurrentRoute()?.name).toBe('Form');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Form');
 });

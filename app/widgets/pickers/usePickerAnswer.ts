@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { closeRoute } from '../../core/navigation/navigation';
 import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker';
 import { globalToast, toastFailure } from '../../core/toast';
 
@@ -12,7 +13,7 @@ export function usePickerAnswer<Answer>(
   event: AnswerEvent<Answer>,
   check?: (answer: NoInfer<Answer>) => Promise<string | void>,
 ) {
-  const navigation = useNavigation();
+  const { key } = useRoute();
   const state = useRef<'open' | 'asking' | 'closed'>('open');
   useEffect(() => {
     state.current = 'open';
@@ -41,6 +42,7 @@ export function usePickerAnswer<Answer>(
     state.current = allowed ? 'closed' : 'open';
     if (!allowed) return;
     answerPicker(event, answer);
-    navigation.goBack();
+    // A notification may have opened another screen above it.
+    closeRoute(key);
   };
 }
