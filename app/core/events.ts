@@ -102,7 +102,8 @@ export type AppEvents = {
   refreshList: undefined;
   /** With the id of the lead. */
   poolLeadTaken: string;
-  planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
+  /** `opening` is that of the form, and tells which plan has asked for the customer. */
+  planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean; opening?: number };
   closeTransfer: undefined;
 
   // Lead packages. The broker tapped: a package, "make a customer" of a lead, the

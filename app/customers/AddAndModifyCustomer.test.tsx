@@ -2,7 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
-import { push } from '../core/navigation/navigation';
+import { pressBackKey } from '../core/navigation/hardwareBack';
+import { navigationRef, push } from '../core/navigation/navigation';
 import { logOut } from '../core/session/session';
 import { breakable } from '../core/tool/texts';
 import type { OrderContact } from '../domain/customers/customerOrder';
@@ -16,6 +17,7 @@ import { customerChecks } from './form/saving/checks';
 import { bodyOf } from './form/saving/request';
 
 const SAVE = '/security/order/order/saveOrder';
+const ALLOCATE = '/security/order/order/saveOrderForAutomaticAllocate';
 const UPDATE = '/security/order/order/updateOrder';
 /** The first customer's number. */
 const KNOWN = '13700000019';
@@ -102,6 +104,99 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   const now = await get(APIS.getOrderDetail, { orderId });
   expect(now).toMatchObject({ companyName: '溪山科技', requirement: '要靠近地铁' });
 }, 60_000);
+
+describe('a new customer whom the office gives to a colleague', () => {
+  const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+  async function stopWaiting(number: string) {
+    const office = await showScreen('Setting');
+    await act(() => push('AddAndModifyCustomer', { from: '客户列表' }));
+    await fillIn(number);
+    await office.force({ path: ALLOCATE, isHeld: true });
+    await save();
+    await tap('是,自动分配');
+    await waitFor(async () => expect(await office.asked(ALLOCATE)).toHaveLength(1));
+    await act(async () => pressBackKey());
+    return office;
+  }
+
+  it('takes the broker to no list while he writes something else', async () => {
+    const office = await stopWaiting('13999990002');
+    await act(() => push('FeedbackForm'));
+    await office.release();
+    expect(await screen.findByText('新建客户（测试客户）：添加成功')).toBeOnTheScreen();
+    expect(openNames()).toEqual(['Setting', 'FeedbackForm']);
+  });
+
+  it('says why a correction can’t be saved any more, and lets him leave', async () => {
+    const office = await stopWaiting('13999990003');
+    await type('输入公司名称', '溪山科技');
+    await office.release();
+    await save('该客户已自动分配给同事，无法再修改');
+    await tap('留在此页');
+    expect(screen.getByDisplayValue('溪山科技')).toBeOnTheScreen();
+    await save('该客户已自动分配给同事，无法再修改');
+    await tap('离开');
+    await waitFor(() => expect(openNames()).toEqual(['Setting']));
+  });
+});
+
+describe('a new customer for a plan', () => {
+  const SAVE_PLAN = '/security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan';
+  async function enterFromPlan() {
+    await tap('发给客户');
+    await tap('新建客户信息');
+    await screen.findByPlaceholderText('输入客户姓名');
+  }
+  async function stopWaiting(number: string) {
+    const office = await showScreen('Setting');
+    await act(() => push('SelectRooms'));
+    await user.press((await screen.findAllByRole('checkbox'))[0]);
+    await tap('下一步');
+    await enterFromPlan();
+    await type('输入客户姓名', '唐小满');
+    await choose('渠道', '老客户');
+    await choose('进线方式', '400');
+    await type('输入来电号码', number);
+    await choose('公司行业', '金融/投资');
+    for (const place of ['区域', '商圈']) {
+      await user.press(await screen.findByRole('button', { name: place }));
+      await tap('不限');
+      await tap('完成');
+    }
+    await office.force({ path: SAVE, isHeld: true });
+    await save();
+    await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+    await act(async () => pressBackKey());
+    return office;
+  }
+
+  it('is the one from the form that is open, and no earlier one who is stored late', async () => {
+    const office = await stopWaiting('13999990004');
+    await act(async () => pressBackKey());
+    await enterFromPlan();
+    await office.release();
+    expect(await screen.findByText('新建客户（唐小满）：添加成功')).toBeOnTheScreen();
+    expect(await office.asked(SAVE_PLAN)).toHaveLength(0);
+  });
+
+  it.each([
+    ['the name that he was given last', () => save(), '唐满'],
+    ['the stored name if he leaves without saving the correction', leave, '唐小满'],
+  ])('comes with %s', async (_, end, name) => {
+    const office = await stopWaiting('13999990005');
+    await type('输入客户姓名', '唐满');
+    await office.release();
+    expect(await office.asked(SAVE_PLAN)).toHaveLength(0);
+    await end();
+    await waitFor(async () =>
+      expect(await office.asked(SAVE_PLAN)).toMatchObject([{ body: { planTitle: `${name}的看房方案` } }]),
+    );
+  });
+  async function leave() {
+    await act(async () => pressBackKey());
+    await tap('确定');
+  }
+});
 
 it('asks about a number that another customer has, and waits for the answer before it saves', async () => {
   const any = { intentionRegionIds: '不限', intentionBusinessAreaIds: '不限' };

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
@@ -22,6 +22,7 @@ import { intentionRows, remarkRows } from './rows/intentionRows';
 import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
 import { findCustomer } from './saving/findCustomer';
+import { explainFailure } from './saving/givenAway';
 import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf, withSizes } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
@@ -45,6 +46,8 @@ export function CustomerFields({ title, params, start }: Props) {
   const isKnown = !!start.order;
   /** Also that of a new customer, if the broker has changed the form after he was stored. */
   const [orderId, setOrderId] = useState(start.order?.orderId);
+  /** The customer of a plan, stored while the broker was correcting him. The plan waits for the correction. */
+  const corrected = useRef<Saved>(undefined);
   const customer = useRecordForm({
     ...shape,
     moment: isKnown ? [] : ['callTime'],
@@ -53,7 +56,8 @@ export function CustomerFields({ title, params, start }: Props) {
     load: orderId ? (signal) => loadKnownCustomer(params, orderId, signal) : undefined,
     onLeave() {
       usage.left();
-      if (params.type === 'plan') params.onCallBack?.();
+      if (corrected.current) tellSaved(params, corrected.current);
+      else if (params.type === 'plan') params.onCallBack?.();
       emit('closeTransfer');
     },
   });
@@ -100,11 +104,11 @@ export function CustomerFields({ title, params, start }: Props) {
     tellOthers: () => tellCustomerLists(params),
     onDone(saved) {
       usage.done();
-      if (saved) tellSaved(params, saved);
-      // After the form has closed.
-      if (saved?.isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
+      corrected.current = params.type === 'plan' && customer.own.holdsMore() ? saved : undefined;
+      if (saved && !corrected.current) tellSaved(params, saved);
     },
-    closes: true,
+    closes: (saved) => saved?.isAllocated && navigate('CustomerList'),
+    explain: (error) => explainFailure(error, customer.own),
   });
 
   const rowsOf = (rows: typeof infoRows) => (

@@ -18,12 +18,16 @@ export type CustomerFormParams =
   /** `orderId` is set if the contact is already a customer. */
   | (From & { type: 'dillAddIm'; item: ChatContact; orderId?: string })
   | (From & { type: 'visitor'; orderData: VisitorForCustomer })
-  /** `roomIds` tell plans apart. `onCallBack` runs when the form closes, whether or not it was saved. */
+  /**
+   * `roomIds` tell plans apart. `opening` comes back with the customer. `onCallBack` runs when the form closes, whether or
+   * not it was saved.
+   */
   | (From & {
       type: 'plan';
       planDetail: PlanForCustomer;
       roomIds?: string[];
       isSavePlan?: boolean;
+      opening?: number;
       onCallBack?: () => void;
     });
 

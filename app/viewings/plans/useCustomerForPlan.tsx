@@ -20,35 +20,41 @@ const findCustomer = (plan: PlanForCustomer) =>
     <RelatedCustomerModal visible={visible} plan={plan} onChoose={close} />
   ));
 
+type Awaited = { opening: number; settle: (customer?: PlanCustomer) => void };
+
+let lastOpening = 0;
+
 /**
  * Asks for the customer of a plan: one whom the broker finds, or a new one whom he enters. Settles with none if he gives
  * up.
  */
 export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
-  // The customer form sends this event to all open plans. Only the one that has opened the form takes the
-  // customer.
-  const awaited = useRef<(customer?: PlanCustomer) => void>(undefined);
-  function take(customer?: PlanCustomer) {
-    const settle = awaited.current;
+  // All open plans hear of a new customer, also late of one whose form the broker has left. Each takes only the one from
+  // the form that it has opened last.
+  const awaited = useRef<Awaited>(undefined);
+  function take(opening: number | undefined, customer?: PlanCustomer) {
+    const asked = awaited.current;
+    if (!asked || asked.opening !== opening) return;
     awaited.current = undefined;
-    settle?.(customer);
+    if (customer) globalToast.show('客户新建成功，请发送看房方案～');
+    asked.settle(customer);
   }
-  useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
-    if (!awaited.current) return;
-    globalToast.show('客户新建成功，请发送看房方案～');
-    take({ orderId, planTitle, customerDemand });
-  });
+  useAppEvent('planRefresh', ({ opening, orderId, planTitle, customerDemand }) =>
+    take(opening, { orderId, planTitle, customerDemand }),
+  );
 
   const enterOne = () =>
     new Promise<PlanCustomer | undefined>((settle) => {
-      awaited.current = settle;
+      const opening = ++lastOpening;
+      awaited.current = { opening, settle };
       void sendBuryingPoint('客户管理', '看房方案', '新建客户');
       push('AddAndModifyCustomer', {
         type: 'plan',
         planDetail: plan,
         roomIds,
         isSavePlan: true,
-        onCallBack: () => take(),
+        opening,
+        onCallBack: () => take(opening),
       });
     });
 

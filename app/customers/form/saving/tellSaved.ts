@@ -38,6 +38,7 @@ export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocat
         ...planEntranceSetData('update', { ...(body as CustomerDemand), orderId }),
         orderId,
         isSavePlan: params.isSavePlan,
+        opening: params.opening,
       });
       params.onCallBack?.();
   }

@@ -1,0 +1,33 @@
+import { failureText, Refused } from '../../../core/http/failures';
+import { backAt } from '../../../core/navigation/frontScreen';
+import { closeRoute } from '../../../core/navigation/navigation';
+import { confirm } from '../../../widgets/dialogs/confirm';
+import type { OpenForm } from '../../../widgets/forms/record/openForm';
+import type { CustomerForm } from '../customerForm';
+
+const NO_RIGHT = 'E0007';
+
+/**
+ * Returns the text for a failed save. If the office has given the new customer to a colleague, the broker can't save what
+ * he has corrected since: then he is asked whether to leave the form instead.
+ */
+export function explainFailure(error: unknown, own: OpenForm<CustomerForm>) {
+  const made = own.saving.made?.answer as { isAllocated?: boolean } | undefined;
+  if (!made?.isAllocated || !(error instanceof Refused) || error.status !== NO_RIGHT)
+    return failureText(error);
+  void offerToLeave(own);
+  return '';
+}
+
+async function offerToLeave(own: OpenForm<CustomerForm>) {
+  await backAt(own.screen);
+  const isLeaving = await confirm({
+    title: '该客户已自动分配给同事，无法再修改',
+    content: '您之后修改的内容没有保存。如需更正，请联系跟进该客户的同事。',
+    okText: '离开',
+    cancelText: '留在此页',
+  });
+  if (!isLeaving) return;
+  own.end();
+  closeRoute(own.screen);
+}
