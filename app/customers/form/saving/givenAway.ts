@@ -1,6 +1,7 @@
 import { failureText, Refused } from '../../../core/http/failures';
 import { backAt } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
+import { globalToast } from '../../../core/toast';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { OpenForm } from '../../../widgets/forms/record/openForm';
 import type { CustomerForm } from '../customerForm';
@@ -21,6 +22,8 @@ export function explainFailure(error: unknown, own: OpenForm<CustomerForm>) {
 
 async function offerToLeave(own: OpenForm<CustomerForm>) {
   await backAt(own.screen);
+  // What he has just read of the first save would cover the question.
+  globalToast.close();
   const isLeaving = await confirm({
     title: '该客户已自动分配给同事，无法再修改',
     content: '您之后修改的内容没有保存。如需更正，请联系跟进该客户的同事。',
