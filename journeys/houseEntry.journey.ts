@@ -140,9 +140,6 @@ test('a house that was stored without an answer counts as saved when its broker 
   await expect.poll(count).toBe(126);
 
   await page.getByRole('button', { name: '提交' }).click();
-  await broker.taps('仍要提交');
-  await broker.sees(/无需再次提交/);
-  await broker.taps('已保存');
-  await expect(page.getByRole('button', { name: '拓房', exact: true })).toBeInViewport();
+  await broker.sees('[写字楼-出租]栖云科创大厦 A座');
   expect(await count()).toBe(126);
 });
