@@ -68,24 +68,39 @@ it('counts as cancelled after the back arrow, but not after a swipe', async () =
   expect(await recorded()).not.toContain('新增钥匙');
 });
 
-it('goes on with a key that is still being saved when it is opened again', async () => {
-  const toasts: string[] = [];
-  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
-  const office = await showScreen('Setting');
-  const open = () => act(async () => push('AddKey', house));
-  await open();
-  await userEvent.type(await screen.findByLabelText('钥匙备注'), 'DCFB002');
-  await office.force({ path: APIS.addKey, isHeld: true });
-  await userEvent.press(screen.getByText('提交'));
-  await waitFor(async () => expect(await office.asked(APIS.addKey)).toHaveLength(1));
-  await act(async () => pressBackKey());
-  await act(async () => goBack());
-  await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+describe('a key that is still being saved when it is opened again', () => {
+  async function openAgain(answer?: object) {
+    const office = await showScreen('Setting');
+    const open = () => act(async () => push('AddKey', house));
+    await open();
+    await userEvent.type(await screen.findByLabelText('钥匙备注'), 'DCFB002');
+    await office.force({ path: APIS.addKey, isHeld: true, ...answer });
+    await userEvent.press(screen.getByText('提交'));
+    await waitFor(async () => expect(await office.asked(APIS.addKey)).toHaveLength(1));
+    await act(async () => pressBackKey());
+    await act(async () => goBack());
+    await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+    await open();
+    expect(await screen.findByDisplayValue('DCFB002')).toBeOnTheScreen();
+    return office;
+  }
 
-  await open();
-  expect(await screen.findByDisplayValue('DCFB002')).toBeOnTheScreen();
-  await office.release();
-  await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
-  expect(toasts.at(-1)).toBe('保存成功');
-  stop();
+  it('goes on, and closes once it is saved', async () => {
+    const toasts: string[] = [];
+    const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+    const office = await openAgain();
+    await office.release();
+    await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+    expect(toasts.at(-1)).toBe('保存成功');
+    stop();
+  });
+
+  it('covers the form only until it is refused', async () => {
+    const office = await openAgain({ status: 'E0001', message: '服务器忙' });
+    await userEvent.press(screen.getByText('提交'));
+    expect(await screen.findByText('取消')).toBeOnTheScreen();
+    await office.release();
+    await userEvent.press(await screen.findByText('知道啦'));
+    await waitFor(() => expect(screen.queryByText('取消')).toBeNull());
+  });
 });

@@ -158,6 +158,12 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     cover(stopsWaiting);
   }
 
+  /** The save may have begun before he left the form and opened it again, and then uncovers only the closed one. */
+  async function ended(running: Running) {
+    await running.end;
+    uncover();
+  }
+
   /** One save after the other, or the first could arrive last. Returns false if the broker takes the next one back. */
   async function isTurn(running: Running) {
     const next = { isSame: !!saving.sent };
@@ -167,7 +173,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
       running.next = undefined;
       stopsWaiting({ isNextTaken: true });
     });
-    await running.end;
+    await ended(running);
     return running.next === next;
   }
 
@@ -243,7 +249,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (running.by !== by) return tellOtherSending();
     if (saving.sent && !record.isOther(saving.sent)) {
       waitForAnswer();
-      return running.end;
+      return ended(running);
     }
     if (await isTurn(running)) return submit();
   }
