@@ -14,7 +14,16 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { FormSummary } from '../../widgets/forms/page/FormSummary';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
-import { checksFor, hasNoRooms, NO_ROOMS, shape, type Survey, surveyForm, surveySave } from './surveyForm';
+import {
+  checksFor,
+  hasNoRooms,
+  loadedAgain,
+  NO_ROOMS,
+  shape,
+  type Survey,
+  surveyForm,
+  surveySave,
+} from './surveyForm';
 import { surveyRows } from './surveyRows';
 import { loadSubject, withoutCountdown } from './surveySubject';
 
@@ -33,7 +42,8 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
     ...shape,
     record: `${type} ${appointData.roomId}`,
     start: () => surveyOf(appointData),
-    load: async (signal) => surveyOf(await loadSubject(appointData, signal)),
+    load: async (signal, stored) =>
+      loadedAgain(surveyOf(await loadSubject(appointData, signal)), stored, type),
     isOld: true,
     onLeave(_, isSwiped) {
       if (!isSwiped) recordEnd('取消');

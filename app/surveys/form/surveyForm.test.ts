@@ -1,6 +1,6 @@
 import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
 import { firstFault } from '../../widgets/forms/checks';
-import { checksFor, type Survey, surveyForm, surveySave } from './surveyForm';
+import { checksFor, loadedAgain, type Survey, surveyForm, surveySave } from './surveyForm';
 import { surveyRows } from './surveyRows';
 
 const photo = (name: string, appointImageTypeEnum = 'OFFICE') => ({ imgUrl: name, appointImageTypeEnum });
@@ -33,6 +33,20 @@ it('starts from the stored survey, except for a photographer, and keeps the vide
   expect(started({}, 'add')).toEqual(['2', '', 0, '/old.mp4']);
   expect(started({ actualUseEnum: 'FACTORY' }, 'update')).toEqual(['', 'NORMAL', 4, '/old.mp4']);
   expect(started({}, 'update', true)).toEqual(['', '', 0, undefined]);
+});
+
+it('takes nothing for changed by others that the office only tells once it has checked the survey', () => {
+  const sent: Survey = { ...stored, officePattern: '3', roomDecorationEnum: 'HARDCOVER' };
+  const told = (part: object, type: 'add' | 'update') => {
+    const newest = surveyOf({ ...house, ...part });
+    const { officePattern, roomDecorationEnum } = loadedAgain(newest, sent, type);
+    return [officePattern, roomDecorationEnum];
+  };
+  const unchecked = { roomSurveyStatusEnum: 'TO_AUDIT' };
+  expect(told(unchecked, 'update')).toEqual(['3', 'HARDCOVER']);
+  expect(told({ ...unchecked, appointId: '9' }, 'add')).toEqual(['3', 'HARDCOVER']);
+  expect(told({ ...unchecked, appointId: '9' }, 'update')).toEqual(['2', 'NORMAL']);
+  expect(told({}, 'update')).toEqual(['2', 'NORMAL']);
 });
 
 it.each<[Partial<SurveyForm>, string | undefined]>([

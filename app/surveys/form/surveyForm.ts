@@ -49,6 +49,17 @@ export function surveyForm({
   };
 }
 
+/**
+ * The survey as it was loaded again. Until it is checked, only an appointment tells more of it than its photos and its
+ * video, and a new survey never begins with a decoration: the rest is as he has `sent` it.
+ */
+export function loadedAgain(newest: Survey, sent: Survey, type: SurveyCase['type']): Survey {
+  const isTold = type === 'update' && 'appointId' in newest.subject;
+  if (newest.subject.roomSurveyStatusEnum !== 'TO_AUDIT' || isTold) return newest;
+  const { officePattern, openPattern, roomDecorationEnum, roomDecorationEnumDesc } = sent;
+  return { ...newest, officePattern, openPattern, roomDecorationEnum, roomDecorationEnumDesc };
+}
+
 export const NO_ROOMS = '格局不可全为0';
 
 const isNone = (count: string) => !isMissing(count) && Number(count) <= 0;
