@@ -65,7 +65,7 @@ it('asks once about a new house whose answer was lost, and sends its correction 
 
   await showScreen('Setting', { office });
   await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
-  expect(await screen.findByText(/“云澜国际中心-A座-.*5099”没有收到回复，可能已经保存/)).toBeOnTheScreen();
+  expect(await screen.findByText(/（云澜国际中心-A座-.*5099）没有收到回复，可能已经保存/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('继续填写'));
   await screen.findByText('个人产权');
   for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));

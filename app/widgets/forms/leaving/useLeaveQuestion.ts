@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 
 import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
+import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
 import { differences } from '../record/edits';
 import type { FormState } from '../useForm';
@@ -41,6 +42,8 @@ export function useLeaveQuestion<Form extends object>(
     const isLeft = !isClosing(action) && !own.saving.isOver;
     const isLosing = !isKept && own.holdsMore();
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
+    // What he has just read of a save would cover the question.
+    if (isAsked) globalToast.close();
     if (isAsked && isLosing && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title: '离开将会丢失已编辑的内容，是否确定要离开？' }))) return;

@@ -27,14 +27,14 @@ const ofToday = <Form>({ typed, replaced, ...kept }: Kept<Form> & Former<Form>):
 });
 
 const ends = {
-  surely: '已经保存，但之后的修改没有',
+  surely: '已经保存，但之后的修改尚未保存',
   perhaps: '没有收到回复，可能已经保存',
   not: '没有保存成功',
 };
 
 function questionAbout({ isSent, about }: Kept<unknown>) {
   const end = ends[isSent === true ? 'perhaps' : (isSent ?? 'not')];
-  const said = `上次提交的${about ? `“${about}”` : '内容'}${end}`;
+  const said = `上次提交的内容${about ? `（${about}）` : ''}${end}`;
   return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '暂不' };
 }
 
