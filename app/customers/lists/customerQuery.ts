@@ -26,7 +26,7 @@ export function customerListQuery(
   place: ListPlace,
 ): CustomerListQuery & { pageSize: number } {
   const region = position.children?.[0];
-  const common = {
+  const common: CustomerListQuery = {
     orderFollowTypeEnum,
     regionId: region?.value,
     businessAreaId: region?.children?.[0]?.value,

@@ -51,14 +51,14 @@ export function houseQuery(list: ListedHouses, filter: HouseFilter): HouseListQu
 function foundQuery(
   { keyword, gardenId, companyId, businessCenterId, cityCode, roomRentTypeEnum }: FoundFields,
   list: ListedHouses,
-) {
+): HouseListQuery {
   const ids = { keyword, gardenId, companyId: list.lease === 'RENT' ? companyId : undefined };
   if (!list.isBrief) return ids;
   return { ...ids, businessCenterId, cityCode, ...(list.pageType === 'HOUSE' && { roomRentTypeEnum }) };
 }
 type FoundFields = NonNullable<ListedHouses['found']>;
 
-function placeQuery({ value, children: [place] = [] }: FilterOption, isBrief?: boolean) {
+function placeQuery({ value, children: [place] = [] }: FilterOption, isBrief?: boolean): HouseListQuery {
   if (!place) return {};
   const kind = isBrief ? {} : { typeIndex: value };
   if (value === 'line') {
@@ -73,7 +73,7 @@ function placeQuery({ value, children: [place] = [] }: FilterOption, isBrief?: b
 const WAN = 10_000;
 
 /** Only unit prices of sales are entered in 万 and sent in 元. */
-function priceQuery(price: PriceChoice, { lease, isBrief }: ListedHouses) {
+function priceQuery(price: PriceChoice, { lease, isBrief }: ListedHouses): HouseListQuery {
   const { kind } = price;
   const unitType = isBrief || !kind ? {} : { unitType: kind };
   if (kind === 'station') return rangeQuery(price, ['minStationPrice', 'maxStationPrice']);
