@@ -15,7 +15,7 @@ export type SurveyRoutes = {
   ReserveDetail: Appointed;
   ReserveFollow: Appointed;
   ReserveOperationRecord: Appointed;
-  ReserveCancel: { appointData: Pick<AppointRecord, 'appointId'> };
+  ReserveCancel: { appointData: Pick<AppointRecord, 'appointId' | 'roomNo'> };
 
   /** A first survey (`add`) starts without photos. */
   ReserveForm: {

@@ -6,10 +6,11 @@ import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
 /** Cancels the appointment for a survey. */
 export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'>) {
-  const { appointId } = params.appointData;
+  const { appointId, roomNo } = params.appointData;
   return (
     <ReasonForm
       record={appointId}
+      about={roomNo}
       title="取消预约"
       saveText="确定"
       placeholder="请输入取消预约的原因"

@@ -59,6 +59,21 @@ it('relates a customer once the server agrees, and keeps him while the rooms are
   expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
 });
 
+it('names the new plan that is stored while another one is in front', async () => {
+  const office = await showScreen('SearchUser');
+  await act(async () => push('SelectRooms'));
+  await tick(0);
+  await tap('下一步');
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, isHeld: true });
+  await tap('发给客户');
+  await tap('关联已有客户');
+  await tap('关联该客户');
+  await waitFor(async () => expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(1));
+  await act(async () => push('SelectRooms'));
+  await office.release();
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/^生成方案\(2\/2\)（.+的看房方案）：关联成功！/));
+});
+
 it('asks once before a notification closes both steps, and keeps the reasons when the broker goes back to the first', async () => {
   await showScreen('Setting');
   await act(async () => push('SelectRooms', { orderId }));

@@ -33,27 +33,27 @@ export function usePlanSave(
     if (isNew) void sharePlan(planId, businessLeaseTypeEnum);
   }
 
-  /** The customer for whom a new plan was sent without getting an answer. */
-  const lost = useRef<Partial<PlanCustomer>>(undefined);
+  /** The customer for whom a new plan was sent, unless the office has refused it. */
+  const customer = useRef<Partial<PlanCustomer>>(undefined);
   const save = useSave<PlanForm, Saved, Partial<PlanCustomer>>(plan, {
     checks: planChecks,
     rows: planNames,
-    ask: async () => (orderId ? {} : (lost.current ?? askForCustomer())),
+    ask: async () => (orderId ? {} : (customer.current ??= await askForCustomer())),
     // The customer is set only after the office has agreed. If it refuses, the broker can choose another one.
     async send(complete, { asked, signal }) {
       try {
         return { ...asked, planId: await savePlan({ ...complete, ...asked }, signal) };
       } catch (error) {
-        lost.current = mayBeStored(error) ? asked : undefined;
+        if (!mayBeStored(error)) customer.current = undefined;
         throw error;
       }
     },
     async findSaved(sent, signal) {
-      const customer = lost.current;
-      const planId = customer?.orderId && (await findPlan({ ...sent, ...customer }, signal));
-      return planId ? { ...customer, planId } : undefined;
+      const found = customer.current;
+      const planId = found?.orderId && (await findPlan({ ...sent, ...found }, signal));
+      return planId ? { ...found, planId } : undefined;
     },
-    about: ({ planTitle }) => planTitle,
+    about: ({ planTitle }) => planTitle || customer.current?.planTitle,
     // The office keeps one plan for each customer.
     again: 'repeats',
     doneText: orderId ? (isNew ? '方案已保存' : '更新成功') : '关联成功！请发送看房方案给客户吧～',

@@ -23,6 +23,8 @@ export async function notifyLate(error: unknown, { reason, about }: { reason: st
   await allWindowsClosed();
   // It isn't for the next broker.
   if (context.managerSid !== managerSid) return;
+  // That it is still being sent would cover the notice, and isn't so any more.
+  globalToast.close();
   const ending = mayBeStored(error) ? '刚才的提交没有收到回复，请核对。' : '刚才的提交没有成功。';
   await notify({ title: reason, content: about ? `${about}：${ending}` : ending });
 }

@@ -47,6 +47,7 @@ it.each([
   await office.release();
   if (notice) {
     for (const text of notice) expect(await screen.findByText(text)).toBeOnTheScreen();
+    await waitFor(() => expect(screen.queryByText(STILL_SENDING)).toBeNull());
     await tap('知道啦');
   } else await waitFor(() => expect(toasts.at(-1)).toMatch(/^客户.+的带看预约：取消成功$/));
   expect(openNames()).toEqual(['CustomerDetails', 'CustomerDetails']);

@@ -148,9 +148,9 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       keep();
     },
     /** What got no answer has made a record all the same. */
-    wasFound(answer: unknown) {
+    wasFound(answer: unknown, { isFinal }: { isFinal?: boolean } = {}) {
       const form = known.lost!;
-      know({ made: { answer }, lost: undefined, hasArrived: undefined });
+      know({ made: { answer }, lost: undefined, hasArrived: undefined, isFinal });
       record.saved(form);
       keep();
     },

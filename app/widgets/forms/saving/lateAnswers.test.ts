@@ -213,22 +213,27 @@ it('never sends a second save that he has taken back, or left behind, before its
   }
 });
 
-it('says that a correction comes too late where the office takes only one, and never offers to send it', async () => {
-  Object.assign(office, { list: [], takesOne: true, name: 'only one' });
-  const told = jest.spyOn(globalToast, 'show');
-  const form = await open();
-  await enter(form, first);
-  await saveSlowly(form, 'heard', () => enter(form, corrected));
-  const count = questions(true);
-  for (let tap = 0; tap < 2; tap++) {
-    expect(told).toHaveBeenLastCalledWith('刚才的内容已经提交，不能再修改');
-    told.mockClear();
-    await act(() => form.result.current.submit());
-  }
-  await form.unmount();
-  const next = await open();
-  expect(count()).toBe(0);
-  expect(office.list).toEqual([first]);
-  await next.unmount();
-  office.takesOne = false;
-});
+it.each<End>(['heard', 'lost'])(
+  'says that a correction comes too late where the office takes only one, and never offers to send it (%s)',
+  async (end) => {
+    Object.assign(office, { list: [], takesOne: true, name: `only one ${end}` });
+    const told = jest.spyOn(globalToast, 'show');
+    const form = await open();
+    await enter(form, first);
+    await saveSlowly(form, end, () => enter(form, corrected));
+    if (end === 'heard') expect(told).toHaveBeenLastCalledWith('刚才的内容已经提交，不能再修改');
+    const count = questions(true);
+    for (let tap = 0; tap < 2; tap++) {
+      told.mockClear();
+      await act(() => form.result.current.submit());
+      expect(told).toHaveBeenLastCalledWith('刚才的内容已经提交，不能再修改');
+      await aMoment();
+    }
+    await form.unmount();
+    const next = await open();
+    expect(count()).toBe(0);
+    expect(office.list).toEqual([first]);
+    await next.unmount();
+    office.takesOne = false;
+  },
+);

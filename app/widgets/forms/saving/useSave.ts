@@ -6,6 +6,7 @@ import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { pause } from '../../../core/time/timers';
+import { globalToast } from '../../../core/toast';
 import { cutTooLong } from '../../../core/typing/tooLong';
 import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
@@ -87,15 +88,20 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   const isAdding = () =>
     !saving.isChange && (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) !== 'repeats';
+  const isFinal = () => latest.current.again === 'never';
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
   async function mayAdd() {
     const { earlier, isAware } = saving;
     if (!isAdding() || !earlier || (earlier === 'perhaps' && isAware)) return true;
-    if (!saving.isFinal) return confirm(questions[earlier]);
-    tellRest();
-    return false;
+    if (saving.isFinal) {
+      tellRest();
+      return false;
+    }
+    // What he has just read of the last save says the same, and would cover the question.
+    globalToast.close();
+    return confirm(questions[earlier]);
   }
 
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
@@ -109,7 +115,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const goesOn = !closes && !isAdding();
     const isAll = goesOn || !record.isOther(lost);
     if (isAll) await finish(answer, lost);
-    else saving.wasFound(answer);
+    else saving.wasFound(answer, { isFinal: isFinal() });
     return isAll;
   }
 
@@ -199,8 +205,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function finish(answer: Answer | undefined, form: Form) {
     const { onDone, closes, empties } = latest.current;
-    const isFinal = latest.current.again === 'never';
-    const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding(), isFinal });
+    const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding(), isFinal: isFinal() });
     tellDone(answer, hasMore && !own.running?.next?.isSame);
     onDone?.(answer, form);
     // `onDone` may have filled in what the server has added.
