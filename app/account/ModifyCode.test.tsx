@@ -43,12 +43,14 @@ it('keeps invalid input, and signs the broker out after the change', async () =>
   await waitFor(() => expect(heard).toEqual(['findCode', 'Logout']));
 });
 
-it('says that the new password may be valid if no answer came', async () => {
+it('says that the new password may be valid if no answer came, also when the old one is refused then', async () => {
   const office = await showScreen('ModifyCode');
   await screen.findByText('修改密码');
   await office.force({ path: '/security/personal/updatePsw', isLost: true });
   await change('Velmora1', 'Newer22', 'Newer22');
   expect(await screen.findByText('请求出错了（新密码可能已经生效）')).toBeOnTheScreen();
+  await change('Velmora1');
+  expect(await screen.findByText('原密码错误（新密码可能已经生效）')).toBeOnTheScreen();
 });
 
 it.each([

@@ -1,4 +1,6 @@
-import { failureText, RequestFailed, Unanswered } from '../../core/http/failures';
+import { useRef } from 'react';
+
+import { failureText, mayBeStored, RequestFailed } from '../../core/http/failures';
 import { useChange } from '../../widgets/changes/useChange';
 import type { Check } from '../../widgets/forms/checks';
 import { useCredentialForm } from './useCredentialForm';
@@ -13,18 +15,19 @@ type Options<Form> = {
   leave: () => Promise<void>;
 };
 
-/** Without an answer, he may have to sign in with the new one all the same. */
-const explain = (error: unknown) =>
-  error instanceof RequestFailed
-    ? '请求出错了' + (error instanceof Unanswered ? '（新密码可能已经生效）' : '')
-    : failureText(error);
-
 /** A form that sets a new password. It is heard to its end, since the broker has to know which one is valid. */
 export function usePasswordForm<Form extends Record<string, string>>(
   empty: Form,
   { checks, about, send, doneText, leave }: Options<Form>,
 ) {
   const change = useChange();
+  /** Without an answer, he may have to sign in with the new one all the same. Then the old one is refused. */
+  const isInDoubt = useRef(false);
+  function explain(error: unknown) {
+    isInDoubt.current ||= mayBeStored(error);
+    const reason = error instanceof RequestFailed ? '请求出错了' : failureText(error);
+    return reason && reason + (isInDoubt.current ? '（新密码可能已经生效）' : '');
+  }
   const credentials = useCredentialForm<Form>(empty, {
     checks,
     async send(form) {
