@@ -29,7 +29,7 @@ export type LeadRoutes = {
     visitorId: string;
     orderData: VisitorForCustomer;
   };
-  FollowForm: Signed & { visitorId: string };
+  FollowForm: Signed & { visitorId: string; visitorName?: string };
 };
 
 type Signed = { personInfo?: Partial<PersonRecord> };

@@ -2,6 +2,7 @@ import { recordChanged } from '../../business/recordChanged';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
+import { maskPhone } from '../../domain/persons/phoneMasks';
 import type { UselessLead } from '../../domain/replies/customers/customers';
 import { isMissing } from '../../widgets/forms/faults';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
@@ -11,7 +12,7 @@ import { invalidLead } from './invalidLead';
 export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) => (
   <ReasonForm
     record={params.item.clueId}
-    about={params.item.callerNumber}
+    about={maskPhone(params.item.callerNumber, 'lead')}
     title="转无效"
     more={{ orderInvalidReasonEnum: '', reasonName: '' }}
     rows={[

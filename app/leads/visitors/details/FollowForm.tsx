@@ -8,6 +8,7 @@ import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => (
   <ReasonForm
     record={params.visitorId}
+    about={params.visitorName}
     title="跟进"
     saveAt="foot"
     placeholder="请输入跟进信息"

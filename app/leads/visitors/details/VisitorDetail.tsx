@@ -90,7 +90,7 @@ type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorD
 
 /** Shown after the visitor has loaded, because it depends on whether he is a customer or blocked. */
 function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
-  const { visitorId, black } = visitor;
+  const { visitorId, visitorName, black } = visitor;
   const change = useChange();
   const record = (operation: string) => recordOperation('访客详情', operation);
   return (
@@ -107,7 +107,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
         label="写跟进"
         onPress={() => {
           record('写跟进');
-          push('FollowForm', { visitorId, personInfo });
+          push('FollowForm', { visitorId, visitorName, personInfo });
         }}
       />
       <FooterItem
