@@ -26,7 +26,7 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { roomList, orderId, customerDemand, isNew } = form;
 
   const askForCustomer = useCustomerForPlan(planDetail, roomList.map(planRoomId));
-  const { finish, ...page } = usePlanSave(plan, navigationKey || undefined, askForCustomer);
+  const { finish, ...page } = usePlanSave(plan, askForCustomer);
   /** Ids of the rooms whose reasons hold banned words. */
   const [wrong, setWrong] = useState<string[]>([]);
   function press() {

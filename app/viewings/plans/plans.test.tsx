@@ -4,7 +4,8 @@ import { arrangePlan, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { navigate, navigationRef, push } from '../../core/navigation/navigation';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { goBack, navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -110,6 +111,33 @@ it('keeps what the customer marked while the broker changed his plan', async () 
   expect(after.planStatus).toBe('ORDER');
   expect(after.roomList).toHaveLength(11);
   expect(after.roomList.filter(({ isOrder }) => isOrder).map(planRoomId)).toEqual([marked]);
+});
+
+it('closes both steps of a plan that was opened again while it was being saved', async () => {
+  const office = await showScreen('GenerateViewingPlan', { params: { orderId } });
+  async function openLastStep() {
+    await tap('更新方案');
+    await tap('下一步');
+    return screen.findByLabelText('第1套房源的推荐理由');
+  }
+  async function leaveDuringSave(reason: string) {
+    await userEvent.type(await openLastStep(), reason);
+    await office.force({ path: `${PLAN}updateLookRoomPlan`, isHeld: true });
+    await tap('保存方案');
+    await screen.findByRole('progressbar');
+    await act(async () => pressBackKey());
+    await act(async () => goBack());
+    await act(async () => goBack());
+  }
+  await leaveDuringSave('近地铁');
+  expect(await openLastStep()).toHaveDisplayValue(/近地铁$/);
+  await office.release();
+  await waitFor(() => expect(routeNames()).toEqual(['GenerateViewingPlan']));
+  expect(toasts.at(-1)).toBe('更新成功');
+
+  await leaveDuringSave('口');
+  await office.release();
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/^编辑方案（.+）：更新成功$/));
 });
 
 it('sorts the rooms of a plan and leaves alone what others did to it meanwhile', async () => {

@@ -21,7 +21,6 @@ type Saved = Partial<PlanCustomer> & { planId: string };
  */
 export function usePlanSave(
   plan: FormState<PlanForm>,
-  firstStep: string | undefined,
   askForCustomer: () => Promise<PlanCustomer | undefined>,
 ) {
   const { key } = useRoute();
@@ -60,7 +59,6 @@ export function usePlanSave(
     tellOthers: recordChanged.plan,
     onDone: (saved) => plan.fill(() => saved ?? {}),
     closes: !!orderId && (() => show(plan.own.record.now().form)),
-    firstStep,
   });
 
   return {
@@ -70,7 +68,7 @@ export function usePlanSave(
       const isSaved = isNew && !!plan.form.planId && !differences(plan.stored, plan.form).length;
       if (!isSaved) return void save.submit();
       plan.own.end();
-      closeRoute(key, firstStep);
+      closeRoute(key, plan.own.screen);
       show(plan.form);
     },
   };

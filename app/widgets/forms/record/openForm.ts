@@ -9,7 +9,7 @@ import type { Shape } from './edits';
 export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;
 
 export type Beginning<Form> = {
-  /** The route key of its screen. */
+  /** The route key of its screen, or of its first step. */
   screen: string;
   /** Names what the form is for and about. */
   name: string;
@@ -66,6 +66,7 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
   const saving = createSaving({ record, draft, isKnown });
   let load: Load<Form> | undefined;
   let title = '';
+  let lastStep = '';
 
   /** The next record begins blank, also if the same dialog opens for it. */
   function leaveNew() {
@@ -84,7 +85,13 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
     title: () => title,
     /** Takes the title of its page, for what is told about it elsewhere. */
     isCalled(next: string) {
-      title = next;
+      // Without the number of its step.
+      title = next.replace(/\(\d\/\d\)$/, '');
+    },
+    /** The route key of the step that was opened last, which may have been closed since. */
+    lastStep: () => lastStep,
+    hasStep(next: string) {
+      lastStep = next;
     },
     isKnown,
     record,

@@ -62,8 +62,6 @@ export type SaveOptions<Form, Answer, Asked> = {
    * open the next screen, if he still is where the form was.
    */
   closes?: boolean | ((answer: Answer | undefined) => void);
-  /** The route key of the first step, if the form has several screens. They close together. */
-  firstStep?: string;
   /**
    * Empties the form once it is saved, for the next one. Names the box in which one entry follows the other: by emptying
    * that himself the broker begins the next one, too.

@@ -224,7 +224,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   function close() {
     own.end();
-    closeRoute(here(), latest.current.firstStep);
+    // All of its steps.
+    closeRoute(here(), own.screen);
   }
 
   function fail(error: unknown) {

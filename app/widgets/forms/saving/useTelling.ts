@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type RefObject, use, useRef } from 'react';
+import { type RefObject, use, useLayoutEffect, useRef } from 'react';
 
 import { failureText } from '../../../core/http/failures';
 import { isInFront, isStillOpen } from '../../../core/navigation/frontScreen';
@@ -22,8 +22,9 @@ export function useTelling<Form extends object, Answer, Asked>(
 ) {
   // Not always that of the form: each of its steps may be a screen of its own.
   const opened = use(NavigationRouteContext)?.key ?? '';
+  useLayoutEffect(() => own.hasStep(opened), [own, opened]);
   /** The broker may have left the form during a save and opened it again. */
-  const here = () => (isStillOpen(opened) ? opened : own.screen);
+  const here = () => [opened, own.lastStep()].find(isStillOpen) ?? own.screen;
   const isWaitedFor = useRef(true);
   const isAway = () => !!opened && !isInFront(here());
   const isLate = () => !isWaitedFor.current || isAway();
