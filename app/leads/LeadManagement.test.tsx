@@ -47,6 +47,26 @@ it('keeps the switch above an empty list, and says when a house is off the marke
   stop();
 });
 
+it('names a lead by the number that its list shows when it turns invalid late', async () => {
+  const toasts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+  const office = await showScreen('LeadManagement');
+  const shown = (await screen.findAllByText(/^13\*+/))[0].props.children as string;
+  await user.press(await first('转无效'));
+  await user.press(await screen.findByText('无效原因'));
+  await user.press(await screen.findByText('中介同行'));
+  await user.type(await screen.findByLabelText('备注信息'), '同行');
+  const path = '/security/clue/clue/changeClueStatus';
+  await office.force({ path, isHeld: true });
+  await user.press(screen.getByText('保存'));
+  await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await act(async () => goBack());
+  await office.release();
+  await waitFor(() => expect(toasts).toContain(`转无效（${shown}）：操作成功!`));
+  stop();
+});
+
 it('answers taps in lead packages once, and none that came from a chat', async () => {
   await showScreen('LeadManagement', { params: { ...withPackages, entrance: 'STALKER' } });
   await screen.findByText('福田写字楼潜客包');
