@@ -1,38 +1,44 @@
 import { expect } from '@playwright/test';
 
+import type { Broker } from './broker';
 import { test } from './broker';
 
-test('a broker records a customer, finds him on top of his list and corrects him', async ({ broker }) => {
+async function enters(broker: Broker, name: string, number: string) {
   const { page } = broker;
-  const row = (name: string) => page.getByRole('button', { name, exact: true });
-  const choose = async (name: string, option: string) => {
-    await row(name).click();
+  const row = (label: string) => page.getByRole('button', { name: label, exact: true });
+  const choose = async (label: string, option: string) => {
+    await row(label).click();
     await page.getByRole('dialog').getByText(option, { exact: true }).click();
-    await expect(row(name)).toContainText(option);
+    await expect(row(label)).toContainText(option);
   };
 
-  await broker.signsIn();
-  await broker.taps('客户');
-  await page.getByRole('button', { name: '录客' }).click();
-  await page.getByPlaceholder('输入客户姓名').fill('唐小满');
+  await page.getByPlaceholder('输入客户姓名').fill(name);
   await choose('业务板块', '租赁');
   await choose('渠道', '老客户');
   await choose('进线方式', '其他');
-  await page.getByPlaceholder('输入来电号码').fill('13988887777');
+  await page.getByPlaceholder('输入来电号码').fill(number);
   await choose('公司行业', '餐饮');
   await choose('意向类型', '普通租赁');
-  for (const [place, name] of [
+  for (const [place, area] of [
     ['区域', '南山区'],
     ['商圈', '科技园'],
   ]) {
     await row(place).click();
-    await broker.taps(name);
+    await broker.taps(area);
     await broker.taps('完成');
-    await expect(row(place)).toContainText(name);
+    await expect(row(place)).toContainText(area);
   }
   await page.getByLabel('需求面积最低').fill('120');
   await broker.taps('保存');
   await broker.taps('否,保存订单');
+}
+
+test('a broker records a customer, finds him on top of his list and corrects him', async ({ broker }) => {
+  const { page } = broker;
+  await broker.signsIn();
+  await broker.taps('客户');
+  await page.getByRole('button', { name: '录客' }).click();
+  await enters(broker, '唐小满', '13988887777');
 
   await broker.sees(/南山区.*120m²/);
   await page.getByText('唐小满').first().click();
@@ -41,6 +47,32 @@ test('a broker records a customer, finds him on top of his list and corrects him
   await broker.taps('保存');
   await broker.sees('修改成功');
   await broker.sees('唐满');
+});
+
+test('a customer who may be stored is offered after a restart, and never typed over by the next one', async ({
+  broker,
+  page,
+}) => {
+  const saving = '/security/order/order/saveOrder';
+  const opensForm = async () => {
+    await broker.taps('客户');
+    await page.getByRole('button', { name: '录客' }).click();
+  };
+  await broker.signsIn();
+  await opensForm();
+  await broker.practice('answers', { path: saving, isLost: true });
+  await enters(broker, '唐小满', '13988887777');
+  await broker.sees(/内容可能已经保存/);
+
+  await page.reload();
+  await opensForm();
+  await broker.sees(/（唐小满）没有收到回复，可能已经保存/);
+  await expect(page.getByPlaceholder('输入客户姓名')).toHaveValue('');
+  await broker.taps('暂不');
+  await enters(broker, '周远', '13988886666');
+  await broker.sees('添加成功');
+  await broker.sees('周远');
+  await broker.sees('唐小满');
 });
 
 test('customers who come or go further up never move the list under his finger', async ({ broker, page }) => {
