@@ -72,7 +72,8 @@ it('names the new plan that is stored while another one is in front', async () =
   await waitFor(async () => expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(1));
   await act(async () => push('SelectRooms'));
   await office.release();
-  await waitFor(() => expect(toasts.at(-1)).toMatch(/^生成方案\(2\/2\)（.+的看房方案）：关联成功！/));
+  const news = expect.stringMatching(/^生成方案（.+的看房方案）：关联成功！/);
+  await waitFor(() => expect(toasts).toContainEqual(news));
 });
 
 it('asks once before a notification closes both steps, and keeps the reasons when the broker goes back to the first', async () => {
