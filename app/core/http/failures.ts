@@ -1,7 +1,8 @@
 /** An error whose message is written for the broker. He never gets to read the messages of other errors. */
 export class Explained extends Error {}
 
-const NO_RIGHT = 'E0007';
+/** The status of a refusal to a broker without the right. */
+export const NO_RIGHT = 'E0007';
 
 /** The server answered and said no. `status` is its code. Some refusals give no reason. */
 export class Refused extends Explained {

@@ -1,12 +1,10 @@
-import { failureText, Refused } from '../../../core/http/failures';
+import { failureText, NO_RIGHT, Refused } from '../../../core/http/failures';
 import { backAt } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { OpenForm } from '../../../widgets/forms/record/openForm';
 import type { CustomerForm } from '../customerForm';
-
-const NO_RIGHT = 'E0007';
 
 /**
  * Returns the text for a failed save. If the office has given the new customer to a colleague, the broker can't save what

@@ -1,4 +1,11 @@
-import { Explained, Interrupted, Missing, Refused, RequestFailed } from '../../../core/http/failures';
+import {
+  Explained,
+  Interrupted,
+  Missing,
+  NO_RIGHT,
+  Refused,
+  RequestFailed,
+} from '../../../core/http/failures';
 import { fetchedAhead } from '../../../core/native/fetchedAhead';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
@@ -62,5 +69,5 @@ export function listStatusOf(error: unknown): ListViewStatus {
   // The broker has left a face check that he hasn't passed.
   if (error instanceof Interrupted) return 'interrupted';
   if (error instanceof RequestFailed) return error.http === 403 ? 'no-permission' : 'network-error';
-  return error instanceof Refused && error.status === 'E0007' ? 'no-permission' : 'request-failed';
+  return error instanceof Refused && error.status === NO_RIGHT ? 'no-permission' : 'request-failed';
 }
