@@ -260,6 +260,20 @@ it('takes the city from the wanted places, and no places that lie in several cit
   });
 });
 
+it('keeps the wanted region when the office gives its id as a number', async () => {
+  const office = await showScreen('CustomerSearch');
+  const order = await get(APIS.getOrderDetail, { orderId: '600004' });
+  const { intentionRegionIds: id, intentionRegionNames: name } = order;
+  await office.force({ path: '/openapi/combo/area/queryRegions', result: [{ id: Number(id), name }] });
+  await act(() => push('AddAndModifyCustomer', { orderId: '600004' }));
+  await user.press(await screen.findByRole('button', { name: '区域' }));
+  expect(await screen.findByRole('checkbox', { name: name!, checked: true })).toBeOnTheScreen();
+  await tap('完成');
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: '区域' })).toHaveAccessibilityValue({ text: name! }),
+  );
+});
+
 it('lets nobody save over a customer who failed to load', async () => {
   const office = practiceOffice();
   await office.force({ path: APIS.getOrderDetail, status: 'E0001', message: '查询失败' });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { context } from '../../core/session/context';
+import { textId } from '../../core/tool/textId';
 import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { BridgedWebView } from '../../widgets/web/BridgedWebView';
 
@@ -31,7 +32,7 @@ type MapMessage = { tabText?: unknown } & Partial<NearbyBuilding>;
 /** Returns the message if it is a record. The page also posts others, which aren't for the app. */
 export function readMapMessage(text: string): MapMessage | undefined {
   try {
-    const said: unknown = JSON.parse(text);
+    const said: unknown = JSON.parse(text, textId);
     if (said && typeof said === 'object' && !Array.isArray(said)) return said;
   } catch {
     // Not meant for the app.

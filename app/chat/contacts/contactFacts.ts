@@ -1,4 +1,5 @@
 import { readDate } from '../../core/time/dates';
+import { textId } from '../../core/tool/textId';
 import type { CardKind } from '../../domain/chats/chats';
 import type { AgentUserLink, OldMessageRecord } from '../../domain/chats/contacts';
 import { labelIn, orderIMSourceList, orderSourceList, setChannelEnum, setEnum } from './sources';
@@ -6,7 +7,7 @@ import { labelIn, orderIMSourceList, orderSourceList, setChannelEnum, setEnum } 
 /** The house that the chat began with. Unreadable content counts as none. */
 function houseIn(content: string | null | undefined): { houseType?: CardKind; houseId?: string } {
   try {
-    return JSON.parse(content || 'null') ?? {};
+    return JSON.parse(content || 'null', textId) ?? {};
   } catch {
     return {};
   }

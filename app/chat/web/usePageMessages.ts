@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { push } from '../../core/navigation/navigation';
+import { textId } from '../../core/tool/textId';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { webContactFacts } from '../contacts/contactFacts';
 import { loadBeginning, openCustomerForm } from '../contacts/findContact';
@@ -12,7 +13,7 @@ type PageMessage = { type?: string; [field: string]: any };
 /** Pages also post texts that aren't for the app. */
 export function readMessage(text: string): PageMessage {
   try {
-    return Object(JSON.parse(text));
+    return Object(JSON.parse(text, textId));
   } catch {
     return {};
   }

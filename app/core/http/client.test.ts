@@ -81,6 +81,16 @@ it('reads empty objects as null, and takes null out of lists of records', async 
   expect(await get(CITIES)).toBeNull();
 });
 
+it('reads ids as texts, also where the office gives numbers', async () => {
+  const house = { id: 7, gardenId: 3, floorIds: [1, 2], metro: { stationId: null }, paid: 5 };
+  await office.force({ path: CITIES, result: [house] });
+  expect(await get(CITIES)).toEqual([
+    { id: '7', gardenId: '3', floorIds: ['1', '2'], metro: { stationId: null }, paid: 5 },
+  ]);
+  await office.force({ path: CITIES, result: 7, times: 2 });
+  expect([await get(CITIES), await post(CITIES)]).toEqual([7, '7']);
+});
+
 it('shows the broker only messages that are written for him', async () => {
   await office.force({ path: CITIES, status: 'E0001', message: null });
   const unexplained = await get(CITIES).catch((error) => error);

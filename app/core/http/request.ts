@@ -1,4 +1,5 @@
 import type { Path, PathTo, Replies, Sending, Sent } from '../../domain/replies/replies';
+import { textId } from '../tool/textId';
 import { type ApiResponse, DONE, http } from './client';
 import { Refused, Unanswered } from './failures';
 
@@ -17,7 +18,10 @@ export async function post<P extends Path, Names extends PropertyKey>(
   path: P,
   ...[body, signal]: Sending<P, Names>
 ): Promise<Replies[P]> {
-  return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), resultOf);
+  // A lone number is the id of what was saved.
+  return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), (reply) =>
+    resultOf(reply, 'id'),
+  );
 }
 
 /** Reads the answer, also one that comes after the app has stopped waiting. */
@@ -56,21 +60,21 @@ export async function insist<P extends PathTo<boolean | null>, Names extends Pro
   });
 }
 
-export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
+export function resultOf<T>({ status, message, result }: ApiResponse<T>, name = '') {
   if (status !== DONE) throw new Refused(status, message, result);
-  return withoutGaps(result) as T;
+  return cleared(result, name) as T;
 }
 
 /**
- * Turns empty objects, which may stand where a list should, into null, and takes null out
- * of lists of records. In lists of numbers null may be an open end and stays: [null, 100].
+ * Turns all ids into texts, and empty objects, which may stand where a list should, into null. Takes null out of
+ * lists of records. In lists of numbers null may be an open end and stays: [null, 100].
  */
-function withoutGaps(value: unknown): unknown {
+function cleared(value: unknown, name: string): unknown {
   if (Array.isArray(value)) {
-    const items = value.map(withoutGaps);
+    const items = value.map((item) => cleared(item, name));
     return items.every((item) => typeof item === 'object') ? items.filter(Boolean) : items;
   }
-  if (!value || typeof value !== 'object') return value;
-  const fields = Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]);
+  if (!value || typeof value !== 'object') return textId(name, value);
+  const fields = Object.entries(value).map(([field, inner]) => [field, cleared(inner, field)]);
   return fields.length ? Object.fromEntries(fields) : null;
 }

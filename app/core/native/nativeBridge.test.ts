@@ -36,3 +36,13 @@ it('puts events of the phone on the event bus', () => {
   practicePhone.send('totalUnreadCountChanged', { count: 3 });
   expect(hear).toHaveBeenCalledWith({ count: 3 });
 });
+
+it('reads ids in events of the phone as texts, but hands a phrase back as it came', () => {
+  const [lead, phrase] = [jest.fn(), jest.fn()];
+  listen('TapCluePrivateButton', lead);
+  listen('TapIMCLAddButton', phrase);
+  practicePhone.send('TapCluePrivateButton', { id: 7, areaId: 3, allocateTime: 5 });
+  practicePhone.send('TapIMCLAddButton', { id: 7, content: '您好' });
+  expect(lead).toHaveBeenCalledWith({ id: '7', areaId: '3', allocateTime: 5 });
+  expect(phrase).toHaveBeenCalledWith({ id: 7, content: '您好' });
+});

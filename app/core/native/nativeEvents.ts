@@ -1,6 +1,7 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
 
 import { emitNamed } from '../events';
+import { textId } from '../tool/textId';
 
 const NAMES = [
   'pushNotificationTaped',
@@ -31,8 +32,14 @@ const NAMES = [
   'TapClueOrderDetailButton',
 ];
 
-/** Puts what a native module and its views report on the app's event bus. */
+/** Puts what the phone reports on the app's event bus. */
+export function hearPhone(name: string, payload?: unknown) {
+  // A phrase goes back to the phone as it came.
+  const isRead = payload && typeof payload === 'object' && name !== 'TapIMCLAddButton';
+  emitNamed(name, isRead ? JSON.parse(JSON.stringify(payload), textId) : payload);
+}
+
 export function forwardNativeEvents() {
   const source = new NativeEventEmitter(NativeModules.NativeAppEvent);
-  NAMES.forEach((name) => source.addListener(name, (payload) => emitNamed(name, payload)));
+  NAMES.forEach((name) => source.addListener(name, (payload) => hearPhone(name, payload)));
 }
