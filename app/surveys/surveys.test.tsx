@@ -120,3 +120,26 @@ it('offers a new survey when the house is loaded, and says if a message has no h
   await act(async () => push('AuditDetails', { msgItem: { relateInfo: '{' } }));
   expect(await screen.findByText('无法读取这条消息的内容')).toBeOnTheScreen();
 });
+
+it('offers the first upload whatever the office answers, and asks again what else can be done', async () => {
+  const office = await showScreen('Setting');
+  const { items } = await get(APIS.getPageAppoint, {
+    cityId: '1',
+    appointStatusEnum: 'TO_SHOOT',
+    appointDataAuthTypeEnum: 'APPOINT_PERSONAL',
+  });
+  const params = { appointId: items[0].appointId };
+  const path = APIS.checkAllowReplenishImg;
+  await office.force({ path, status: 'E0001', message: '系统繁忙' });
+  await act(async () => push('ReserveDetail', params));
+  expect(await screen.findByText('立即上传')).toBeOnTheScreen();
+  await tap('可用操作加载失败，点击重试');
+  expect(await screen.findByText('取消预约')).toBeOnTheScreen();
+  await act(async () => goBack());
+
+  await office.force({ path, result: false });
+  await act(async () => push('ReserveDetail', params));
+  expect(await screen.findByText('立即上传')).toBeOnTheScreen();
+  await waitFor(async () => expect(await office.asked(path)).toHaveLength(3));
+  expect(screen.queryByText('取消预约')).toBeNull();
+});

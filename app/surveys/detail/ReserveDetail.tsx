@@ -15,9 +15,10 @@ import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useNewerThanList } from '../../widgets/details/useNewerThanList';
-import { useRecord } from '../../widgets/details/useRecord';
+import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
+import { stateOf } from '../../widgets/page/status/statuses';
 import { AppointedHouse } from './AppointedHouse';
-import { acts } from './appointActs';
+import { acts, GREY } from './appointActs';
 import { appointFacts, contactFacts } from './appointFacts';
 
 const link = { text: '查看', icon: 'jiantou' } as const;
@@ -36,14 +37,14 @@ export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'
   const { gardenId, cityCode, roomId } = query.record ?? {};
   const garden = useRecord(APIS.getGardenDetail, !!gardenId && { gardenId, cityCode });
   const allowance = useRecord(APIS.checkAllowReplenishImg, !!roomId && { appointId, roomId });
-  const mayEdit = useRights().holds('KIV_EDIT_APPOINT') && allowance.record === true;
+  const mayEdit = useRights().holds('KIV_EDIT_APPOINT');
 
   return (
     <DetailPage
       query={query}
       title="房源详情"
       media={(appointment) => <Photos appointment={appointment} mayEdit={mayEdit} />}
-      footer={(appointment) => mayEdit && <Acts appointment={appointment} />}
+      footer={(appointment) => mayEdit && <Acts appointment={appointment} allowance={allowance} />}
     >
       {(appointment) => {
         const contacts = contactFacts(appointment);
@@ -103,16 +104,22 @@ function Photos({ appointment, mayEdit }: { appointment: AppointRecord; mayEdit:
   );
 }
 
-function Acts({ appointment }: { appointment: AppointRecord }) {
+type ActsProps = { appointment: AppointRecord; allowance: RecordQuery<boolean> };
+
+function Acts({ appointment, allowance }: ActsProps) {
   const offered = (appointment.appointStatusEnum && acts[appointment.appointStatusEnum]) || [];
+  const hasFailed = !!allowance.status && stateOf(allowance.status).hasFailed;
+  if (!offered.length || (!hasFailed && !allowance.record)) return null;
   return (
-    offered.length > 0 && (
-      <View style={styles.acts}>
-        {offered.map(({ label, color, press }) => (
+    <View style={styles.acts}>
+      {hasFailed ? (
+        <BarButton label="可用操作加载失败，点击重试" color={GREY} onPress={allowance.retry} />
+      ) : (
+        offered.map(({ label, color, press }) => (
           <BarButton key={label} label={label} color={color} onPress={() => press(appointment)} />
-        ))}
-      </View>
-    )
+        ))
+      )}
+    </View>
   );
 }
 

@@ -6,7 +6,7 @@ import { withLockedPhotos } from '../form/surveySubject';
 type Act = { label: string; color: string; press: (appointData: AppointRecord) => void };
 
 const BLUE = '#376DEA';
-const GREY = '#ACB1BC';
+export const GREY = '#ACB1BC';
 
 const survey =
   (type: 'add' | 'update') =>
