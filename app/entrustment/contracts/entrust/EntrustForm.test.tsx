@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../../core/http/apis';
+import { get } from '../../../core/http/request';
 import { goBack, push } from '../../../core/navigation/navigation';
 import { showScreen } from '../../../testing/showScreen';
 
@@ -67,4 +68,36 @@ it('locks an exclusive entrustment, and not one that is just becoming exclusive'
   expect(await screen.findAllByText('添加图片')).toHaveLength(5);
   await user.press(screen.getByText('保存'));
   expect(await screen.findByText('请上传查档单照片')).toBeOnTheScreen();
+});
+
+it('stores the year and the kinds of pictures that an accepted exclusive entrustment lets him change', async () => {
+  await showScreen('Setting');
+  const params = stored('SB101032');
+  const load = async () => (await get(APIS.getRoomEntrust, { id: params.roomKivDetail.roomNo }))!;
+  const { entrustImages } = await load();
+  await act(() => push('EntrustForm', params));
+  const year = String(new Date().getFullYear());
+  await user.press(await screen.findByLabelText('不动产证年份'));
+  await user.press(await screen.findByText(year));
+  await user.press((await screen.findAllByText('房产证')).at(-1)!);
+  await user.press((await screen.findAllByText('其他')).at(-1)!);
+  await user.press(await screen.findByText('保存'));
+  await waitFor(() => expect(screen.queryByText('保存')).toBeNull());
+  const [first, ...others] = entrustImages!;
+  const changed = [{ ...first, entrustImageTypeEnum: 'PROPERTY_OTHER' }, ...others];
+  const now = await load();
+  expect(now).toMatchObject({ realEstateDate: year });
+  expect(now.entrustImages).toHaveLength(changed.length);
+  expect(now.entrustImages).toEqual(expect.arrayContaining(changed));
+});
+
+it('knows that an entrustment is confirmed, though the answer was lost', async () => {
+  const office = await showScreen('Setting');
+  await act(() => push('EntrustLook', stored('SB100936')));
+  await office.force({ path: APIS.editRoomEntrust, isLost: true });
+  await user.press(await screen.findByText('委托有效'));
+  await screen.findByText(/内容可能已经保存/);
+  await user.press(screen.getByText('委托有效'));
+  expect(await screen.findByText('委托信息修改成功!')).toBeOnTheScreen();
+  expect(await office.asked(APIS.editRoomEntrust)).toHaveLength(1);
 });

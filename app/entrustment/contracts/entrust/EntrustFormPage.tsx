@@ -15,7 +15,7 @@ import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, givenIn, loadSame, shape } from './entrustFields';
+import { type EntrustFields, loadSame, lockedShape, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -37,12 +37,14 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
   const isExclusive = isNew ? isSole : wasExclusive;
   const usage = entrustUsage(house, isNew);
   const entrustment = useRecordForm({
-    ...(!isLocked && shape),
+    // The kind of a new or an exclusive entrustment is decided, whatever a draft says.
+    ...(isLocked
+      ? lockedShape(start)
+      : { ...shape, given: isNew || wasExclusive ? ['exclusiveEntrust'] : [] }),
     record: house.roomNo,
     start,
     load: isNew ? undefined : (signal) => loadSame(start, signal),
     draft: isNew ? 'entrustsaveData' : undefined,
-    given: givenIn(start, { isLocked, isKindGiven: isNew || wasExclusive }),
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.record('取消', isSole);
     },

@@ -118,19 +118,12 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
-/**
- * The fields that no draft brings back and no merge changes: the kind of a new or an exclusive entrustment, and all but
- * the remark of an accepted one.
- */
-export const givenIn = (start: EntrustFields, { isLocked = false, isKindGiven = false }) =>
-  (Object.keys(start) as (keyof EntrustFields)[]).filter((field) =>
-    isLocked ? field !== 'remark' : isKindGiven && field === 'exclusiveEntrust',
-  );
+const lists = Object.fromEntries(groups.map((group) => [group, isSamePicture]));
 
 /** What of an entrustment belongs together when two brokers change it at the same time. */
 export const shape: Shape<EntrustFields> = {
   follow: followEntrust,
-  lists: Object.fromEntries(groups.map((group) => [group, isSamePicture])),
+  lists,
   together: [
     ['isRealEstate', 'roomPropertyNumber', 'realEstateProvince', 'realEstateDate', 'realEstateNumber'],
     ['isCompany', 'ownersCardId', 'businessLicense'],
@@ -139,3 +132,14 @@ export const shape: Shape<EntrustFields> = {
     ['exclusiveEntrust', 'propertyData', 'evaluationData'],
   ],
 };
+
+/** Of the pictures in an accepted exclusive entrustment, only the kinds can change. */
+const withKinds = ['propertyData', 'evaluationData'] as const satisfies Group[];
+const open: readonly (keyof EntrustFields)[] = ['realEstateDate', 'remark', ...withKinds];
+
+/** An accepted exclusive entrustment, of which hardly anything can be changed. */
+export const lockedShape = (start: EntrustFields): Shape<EntrustFields> => ({
+  lists,
+  fixed: withKinds,
+  given: (Object.keys(start) as (keyof EntrustFields)[]).filter((field) => !open.includes(field)),
+});

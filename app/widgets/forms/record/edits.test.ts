@@ -150,6 +150,14 @@ it.each([
   expect(merged.clashes).toEqual(isClash ? ['contacts'] : []);
 });
 
+it('neither adds to a fixed list nor removes from it, but keeps what he has changed in its entries', () => {
+  const fixed: Shape<House> = { ...shape, fixed: ['contacts'] };
+  const own = editsOf(record, { ...record, contacts: contacts('1c! d') }, fixed)!;
+  const merged = (now: string) =>
+    written(layOver({ ...record, contacts: contacts(now) }, own, fixed).form.contacts);
+  expect([merged('1a! 2b'), merged('1a! 3e')]).toEqual(['1c! 2b', '1c! 3e']);
+});
+
 it('takes for nobody’s change what the office has added to an entry that it has stored', () => {
   const house = createRecord(record, shape);
   house.change({ contacts: contacts('1a! 2b c') });

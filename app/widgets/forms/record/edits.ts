@@ -16,6 +16,8 @@ export type Shape<Form> = {
   together?: readonly (readonly (keyof Form)[])[];
   /** Lists that are merged entry by entry, each with what tells whether two entries are the same thing. */
   lists?: { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
+  /** Such lists that keep their entries. Only what these say can change. */
+  fixed?: readonly (keyof Form)[];
   /** The field that only one entry of such a list may have, such as that of the main contact. */
   single?: { [Field in keyof Form]?: keyof EntryOf<Form[Field]> };
   /** Fields that the opening of the form decides, such as the kind of a contract. They are never the broker's edit. */

@@ -24,7 +24,7 @@ export function layOver<Form extends object>(
   shape: Shape<Form> = {},
   before?: Form,
 ): { form: Form; clashes: Fields<Form> } {
-  const { lists = {}, single = {}, given = [] } = shape;
+  const { lists = {}, fixed = [], single = {}, given = [] } = shape;
   const known = { ...newest, ...before, ...from };
   const isIn = (name: keyof Form) => name in to && hasField(name, { now: newest, to, from: known });
   const isTheirs = (name: keyof Form) => !isSame(name, newest, known) && !isIn(name);
@@ -47,7 +47,7 @@ export function layOver<Form extends object>(
         listIn(to),
         listIn(newest),
         (lists as Partial<Record<keyof Form, IsSame<EntryOf<Form[keyof Form]>>>>)[name]!,
-        (single as Partial<Record<keyof Form, never>>)[name],
+        { mark: (single as Partial<Record<keyof Form, never>>)[name], isFixed: fixed.includes(name) },
       );
       own[name] = list.entries as Form[keyof Form];
       merged.add(name);

@@ -10,16 +10,17 @@ type Merged<Entry> = { entry: Entry; mine?: Entry; now?: Entry };
 /**
  * Merges a list that the broker has changed from `from` to `to` with what others have made of it. What anybody has
  * added stays, and what anybody has removed goes, unless the other one has changed it. `isClash`: both have changed
- * the same entry. `mark` is the field that only one entry may have, such as that of the main contact.
+ * the same entry. `mark` is the field that only one entry may have, such as that of the main contact. `isFixed`: he can
+ * neither add nor remove any.
  */
 export function mergedEntries<Entry>(
   from: readonly Entry[],
   to: readonly Entry[],
   newest: readonly Entry[],
   isSame: IsSame<Entry>,
-  mark?: keyof Entry,
+  { mark, isFixed }: { mark?: keyof Entry; isFixed?: boolean } = {},
 ): { entries: readonly Entry[]; isClash: boolean } {
-  if (sameMeaning(newest, from)) return { entries: to, isClash: false };
+  if (!isFixed && sameMeaning(newest, from)) return { entries: to, isClash: false };
   if (sameMeaning(to, from)) return { entries: newest, isClash: false };
 
   const before = pairs(newest, from, isSame);
@@ -45,13 +46,14 @@ export function mergedEntries<Entry>(
       isClash ||= changes.some(([field]) => !sameMeaning(now[field], known?.[field]));
       return [{ entry: changes.length ? { ...now, ...Object.fromEntries(changes) } : now, mine, now }];
     }
+    if (isFixed) return [{ entry: now, now }];
     if (isAsBefore(now, known)) return [];
     isClash = true;
     return [{ entry: now, now }];
   });
 
   const found = [...twins.values()];
-  const own = left.flatMap((mine): Merged<Entry>[] => {
+  const own = (isFixed ? [] : left).flatMap((mine): Merged<Entry>[] => {
     const known = knownAs.get(mine);
     if (found.includes(mine) || (known && isAsBefore(mine, known))) return [];
     // Somebody has removed what he has changed.
