@@ -72,6 +72,20 @@ it('leaves a contract as it is until its revocation is granted', async () => {
   expect([await contract(), (await house(roomId)).havingCommittee]).toEqual([null, false]);
 });
 
+it('reads the kind of a file that joins a contract under the name that entrustments use, too', async () => {
+  const { broker } = await open();
+  const roomId = '101009';
+  const contract = async () =>
+    (await broker.get('/security/sale/committee/getSaleCommitteeDetailByRoomId', { id: roomId })).result;
+  const { images, ...before } = await contract();
+  const dates = { committeeStarttime: '2026-01-01', committeeEndtime: '2026-06-01' };
+  const saveImages = [{ imgUrl: 'new.pdf', entrustImageTypeEnum: 'CONTRACT' }];
+  const change = { ...before, ...dates, images: [...images, ...saveImages], saveImages, deleteImages: [] };
+  expect((await broker.post('/security/sale/committee/editSaleCommittee', change)).status).toBe('C0000');
+  const now = (await contract()).images.at(-1);
+  expect(now).toEqual({ id: expect.anything(), imgUrl: 'new.pdf', committeeImageTypeEnum: 'CONTRACT' });
+});
+
 it("leaves a colleague's entrustment in force when an exclusive one is refused", async () => {
   const { app, broker, act, house } = await open();
   const colleague = await askAs(app, '13800000004');

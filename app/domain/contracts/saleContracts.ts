@@ -122,8 +122,15 @@ export type SentCommittee = Partial<Typed<SaleCommitteeRecord, CommitteeFigures>
   roomId: string;
 };
 
+/** A file that joins a stored contract has its kind also under the name that entrustments use. */
+export type JoiningImage = CommitteeImage & {
+  entrustImageTypeEnum?: CommitteeImageType | null;
+  entrustImageTypeEnumDesc?: string | null;
+};
+
 /** The edit's new files, and the ones that it removes. */
-export type SentCommitteeEdit = SentCommittee & {
-  saveImages: readonly CommitteeImage[];
+export type SentCommitteeEdit = Omit<SentCommittee, 'images'> & {
+  images: readonly JoiningImage[];
+  saveImages: readonly JoiningImage[];
   deleteImages: readonly CommitteeImage[];
 };

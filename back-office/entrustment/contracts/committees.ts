@@ -1,5 +1,7 @@
 import type {
   CommitteeAuditReason,
+  CommitteeImage,
+  JoiningImage,
   SaleCommitteeRecord,
   SentCommittee,
 } from '../../../app/domain/contracts/saleContracts.ts';
@@ -41,6 +43,16 @@ const keep = (house: House, committee: SaleCommitteeRecord | null, operatorId = 
     exclusiveCommittee: committee?.saleCommitteeTypeEnum === 'EXCLUSIVE',
   } satisfies Partial<House>);
 
+/** The kind of a new file may come under either name. */
+const joined = ({
+  entrustImageTypeEnum,
+  entrustImageTypeEnumDesc,
+  ...file
+}: JoiningImage): CommitteeImage => ({
+  ...file,
+  committeeImageTypeEnum: file.committeeImageTypeEnum ?? entrustImageTypeEnum,
+});
+
 /** The contract holds until the office has decided. */
 function askToRevoke(ask: Asker, { roomId, revokeRemark, images }: SentCommittee) {
   const { entrustment } = ask.office;
@@ -72,9 +84,9 @@ export const committeeAnswers: Answers = {
     if (committee.committeeId !== body.committeeId) throw new Refusal('E0001', '委卖信息不存在');
     const dropped = body.deleteImages.map(({ id }) => id);
     const kept = (committee.images ?? []).filter(({ id }) => !dropped.includes(id));
-    if (body.saveImages.some(({ committeeImageTypeEnum: kind }) => !kind))
-      throw new Refusal('E0001', '请选择文件类型');
-    keep(house, recordOf(ask, house, { ...body, images: [...kept, ...body.saveImages] }), person.id);
+    const added = body.saveImages.map(joined);
+    if (added.some(({ committeeImageTypeEnum: kind }) => !kind)) throw new Refusal('E0001', '请选择文件类型');
+    keep(house, recordOf(ask, house, { ...body, images: [...kept, ...added] }), person.id);
     return true;
   }),
 };

@@ -11,6 +11,6 @@ it('drops only the files that the broker has removed, and never the evidence of 
   expect(stored.committeePrice).toBeNull();
   const added = { imgUrl: '/new.pdf', committeeImageTypeEnum: 'CONTRACT' as const };
   const sent = changedCommission({ ...stored, propertyData: [added] }, stored);
-  expect(sent.saveImages).toEqual([added]);
+  expect(sent.saveImages).toEqual([{ ...added, entrustImageTypeEnum: 'CONTRACT' }]);
   expect(sent.deleteImages.map(({ id }) => id)).toEqual(['0']);
 });

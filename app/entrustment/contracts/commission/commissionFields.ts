@@ -6,6 +6,7 @@ import { getArrDifSameValue } from '../../../core/tool/arrays';
 import type {
   CommitteeImage,
   CommitteeImageType,
+  JoiningImage,
   SaleCommitteeRecord,
   SentCommittee,
   SentCommitteeEdit,
@@ -82,14 +83,21 @@ export const sentCommission = (form: CommissionFields): SentCommittee => ({
   images: filesIn(form),
 });
 
+const joining = (file: CommitteeImage): JoiningImage => ({
+  ...file,
+  entrustImageTypeEnum: file.committeeImageTypeEnum,
+  entrustImageTypeEnumDesc: file.committeeImageTypeEnumDesc,
+});
+
 /**
  * The stored contract also has the evidence of a revocation. The form doesn't show that and must not remove
  * it.
  */
 export function changedCommission(form: CommissionFields, stored: CommissionFields): SentCommitteeEdit {
-  const images = filesIn(form);
+  const images = filesIn(form).map((file) => (file.id ? file : joining(file)));
   return {
     ...sentCommission(form),
+    images,
     committeeId: form.committeeId,
     revoke: form.revoke,
     revokeRemark: form.revokeRemark,
