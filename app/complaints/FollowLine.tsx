@@ -3,10 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, space, text } from '../core/theme/theme';
 import { formatDate } from '../core/time/dates';
 import { joined } from '../core/tool/texts';
+import type { AccusedFollow } from '../domain/complaints/complaintRecord';
 import type { RoomFollowRecord } from '../domain/houses/roomFollows';
 
 /** A follow-up of a house, with its writer. */
-export function FollowLine({ follow }: { follow: RoomFollowRecord }) {
+export function FollowLine({ follow }: { follow: AccusedFollow & Partial<RoomFollowRecord> }) {
   const { followInfo, audioFileUrl, createTime, createTimeDesc } = follow;
   const writer = [follow.createOperatorName, follow.peopleOrgName, follow.peoplePositionName];
   return (

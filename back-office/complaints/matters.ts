@@ -1,4 +1,5 @@
 import type { ComplaintType } from '../../app/domain/complaints/complaints.ts';
+import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { businessType } from '../../app/domain/leads/poolLeads.ts';
 import type { Person } from '../account/persons.ts';
 import { followUpsOf } from '../follow-ups/books.ts';
@@ -43,14 +44,15 @@ export const aboutNote = ({ house, texts, roomNoteId }: Note): About => ({
   taken: { roomNoteId },
 });
 
-export const aboutFollowUp = (
-  house: House,
-  follow: NonNullable<Complaint['matter']['complaintRoomFollowModel']>,
-): About => ({
-  ...aboutHouse(house),
-  matter: { roomId: house.roomId, complaintRoomFollowModel: follow },
-  taken: { roomFollowId: follow.id },
-});
+export function aboutFollowUp(house: House, follow: RoomFollowRecord): About {
+  const { id, followInfo, createOperatorName, peopleOrgName, peoplePositionName, createTimeDesc } = follow;
+  const accused = { followInfo, createOperatorName, peopleOrgName, peoplePositionName, createTimeDesc };
+  return {
+    ...aboutHouse(house),
+    matter: { roomId: house.roomId, complaintRoomFollowModel: accused },
+    taken: { roomFollowId: id },
+  };
+}
 
 const roles: Partial<Record<ComplaintType, keyof House>> = {
   ROOM: 'expandId',

@@ -6,7 +6,9 @@ import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import { sendBuryingAllDetailPoint } from '../../core/usage';
+import type { AccusedFollow } from '../../domain/complaints/complaintRecord';
 import type { SentComplaint } from '../../domain/complaints/filing';
 import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import { useSave } from '../../widgets/forms/saving/useSave';
@@ -36,6 +38,11 @@ async function isInComplaint({ id, orderPackageRelationId }: PackageLeadRow, sig
   return now?.tag === 'IN_THE_COMPLAINT';
 }
 
+const isSameFollow = (one: AccusedFollow, other: AccusedFollow | null | undefined) =>
+  (['followInfo', 'createOperatorName', 'createTimeDesc'] as const).every((field) =>
+    sameMeaning(one[field], other?.[field]),
+  );
+
 /** Returns the number of the complaint that was sent like this, if it has arrived. */
 async function findSaved(sent: ComplaintFields, signal: AbortSignal) {
   const { type, house, lead, follow, note, picked, remark } = sent;
@@ -48,7 +55,7 @@ async function findSaved(sent: ComplaintFields, signal: AbortSignal) {
     found.complaintReasonEnumDesc === reasonName(sent) &&
     (!house || found.roomId === house.roomId) &&
     (!picked || found.respondentId === picked.id) &&
-    (!follow || found.complaintRoomFollowModel?.id === follow.id) &&
+    (!follow || isSameFollow(follow, found.complaintRoomFollowModel)) &&
     (!note || found.complaintRoomNoteModel?.noteTitle === note.noteTitle) &&
     (!lead || (await isInComplaint(lead, signal)));
   return isThis ? (found.complaintNo ?? undefined) : undefined;

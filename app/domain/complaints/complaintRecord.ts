@@ -44,6 +44,12 @@ type Handled = Nullable<{ handlingTimeDesc: string; auditOpinion: string }>;
 /** Further evidence that the office has asked for. */
 export type Supplement = Evidence & Handled & Nullable<{ supplementRemark: string }>;
 
+/** A follow-up that somebody complains about. It comes without its id. */
+export type AccusedFollow = Pick<
+  RoomFollowRecord,
+  'followInfo' | 'createOperatorName' | 'peopleOrgName' | 'peoplePositionName' | 'createTimeDesc'
+>;
+
 export type ComplaintDetail = ComplaintRecord &
   Evidence &
   Nullable<{
@@ -56,7 +62,7 @@ export type ComplaintDetail = ComplaintRecord &
 
     // Subjects other than the house
     complaintRoomNoteModel: NoteTexts;
-    complaintRoomFollowModel: RoomFollowRecord;
+    complaintRoomFollowModel: AccusedFollow;
     appointImageModels: readonly RoomPicture[];
     appointVideoModels: readonly RoomVideo[];
     packageName: string;
