@@ -14,7 +14,7 @@ function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
   house.application = {
     applyInvalidId: `7${house.roomId}`,
     // Without a broker who could answer, the office decides.
-    roomApplyInvalidStatusEnum: house.expandId && !hasLeft(house.expandId) ? 'TO_CONFIRM' : 'TO_AUDIT',
+    roomApplyInvalidStatusEnum: house.expandId && !hasLeft(house.expandId) ? 'TO_CONFIRM' : null,
     applyInvalidOperationName: ask.person.name,
     applyInvalidRemark: remark,
     endsAs: roomStatusEnum,

@@ -44,7 +44,7 @@ export type RoomListRecord = {
   invalidTime: number | null;
   expandId: string;
   /** Set while somebody asks to take the house off the market. */
-  roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum?: string } | null;
+  roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum?: 'TO_CONFIRM' | null } | null;
 
   goodRoom: boolean;
   toVerify: boolean;

@@ -75,8 +75,8 @@ type RoomStates = {
   extranetRoomStatus: string;
   goodRoom: boolean;
   primaryAgent: boolean;
-  /** "NON_CONFIRM" while the broker still has to confirm an entrustment. */
-  confirmEntrust: string;
+  /** Set while the broker still has to confirm an entrustment. */
+  confirmEntrust: 'NON_CONFIRM' | null;
   /** Set while somebody asks to take the house off the market. */
   roomApplyInvalidForRoomDetailVO: InvalidApplication;
   expandTime: number;
@@ -86,7 +86,8 @@ type RoomStates = {
 
 type InvalidApplication = Nullable<{
   applyInvalidId: string;
-  roomApplyInvalidStatusEnum: 'TO_CONFIRM' | (string & {});
+  /** Set while the house's broker still has to answer. */
+  roomApplyInvalidStatusEnum: 'TO_CONFIRM' | null;
   applyInvalidOperationName: string;
   applyInvalidCreateTimeDesc: string;
   applyInvalidRemark: string;

@@ -41,7 +41,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
       isThere={async (_, signal) => {
         const { roomId, leaseTypeEnum } = roomKivDetail;
         const house = await get(leases[leaseTypeEnum].record, { roomId }, signal);
-        return house.roomApplyInvalidForRoomDetailVO?.roomApplyInvalidStatusEnum === 'TO_AUDIT';
+        return house.roomApplyInvalidForRoomDetailVO?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM';
       }}
       // No toast, because the house below shows that the application is gone.
       doneText=""

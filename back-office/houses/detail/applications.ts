@@ -35,7 +35,7 @@ function confirm({ office, person, body }: Posted<'/security/room/room/confirmRo
     const ending = endingOf(house);
     settle(office, house);
     endHouse(house, ending);
-  } else house.application = { ...house.application, roomApplyInvalidStatusEnum: 'TO_AUDIT' };
+  } else house.application = { ...house.application, roomApplyInvalidStatusEnum: null };
   return true;
 }
 
@@ -54,8 +54,7 @@ export const applicationActs: Acts = {
   auditApplication(office, { roomId, ends = true }) {
     const house = office.houses.list.find(
       (one) =>
-        one.application?.roomApplyInvalidStatusEnum === 'TO_AUDIT' &&
-        (!roomId || one.roomId === String(roomId)),
+        one.application?.roomApplyInvalidStatusEnum === null && (!roomId || one.roomId === String(roomId)),
     );
     if (!house) throw new Error('No application waits for the office.');
     const hearers = new Set([house.application?.askedBy, house.expandId].filter((id) => !!id));

@@ -56,7 +56,7 @@ export function roomRecord(
     floorDesc: heightOf(house),
     roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows(office, person, 'keys', house) ? keyRemark : '**'),
-    confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
+    confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : null,
     roomIdAndNoModel: twinId && isOffered(houseWith(office, twinId)) ? { roomId: twinId } : null,
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
     verifyRemark: office.entrustment.proofs.get(house.roomId)?.verifyRemark,

@@ -1,10 +1,9 @@
 import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
 import { inventedName } from '../../invention/names.ts';
 
-type Application = Record<
-  'applyInvalidId' | 'roomApplyInvalidStatusEnum' | 'applyInvalidOperationName' | 'applyInvalidRemark',
-  string
-> & {
+type Application = Record<'applyInvalidId' | 'applyInvalidOperationName' | 'applyInvalidRemark', string> & {
+  /** `null`: the office decides. */
+  roomApplyInvalidStatusEnum: 'TO_CONFIRM' | null;
   /** The state that the house gets if its broker agrees. */
   endsAs?: HouseEnding;
   /** The broker who asks. Missing if it was somebody outside the company. */

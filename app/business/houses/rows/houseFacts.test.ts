@@ -19,7 +19,7 @@ it.each([
   [128.456, '128.46平米'],
 ])('writes an area of %s as "%s"', (area, text) => expect(areaText(area)).toBe(text));
 
-const pending = { roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum: 'TO_CONFIRM' } };
+const pending = { roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum: 'TO_CONFIRM' } } as const;
 
 it.each([
   ['nothing over a house to let', { roomProcessStatusEnum: 'PUT_AWAY' }, '7', '', '2026-03-05 (拓房)'],

@@ -85,7 +85,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
   /** The office accepts one answer. */
   const isAnswered = async (answer: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID', signal: AbortSignal) => {
     const { confirmEntrust } = await get(leases.SALE.record, { roomId: house.roomId }, signal);
-    if (confirmEntrust !== 'CONFIRM') return undefined;
+    if (confirmEntrust === 'NON_CONFIRM') return undefined;
     const isKept = !!(await get(APIS.getRoomEntrust, { id: house.roomNo }, signal));
     return isKept === (answer === 'CONFIRM_EFFECTIVE') || undefined;
   };
