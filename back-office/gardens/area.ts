@@ -36,7 +36,8 @@ const answers: Answers = {
   'GET /security/garden/garden/queryGardenImageForAll': ({ query }) => picturesOf(gardenAsked(query)),
   'GET /security/garden/garden/queryGardenVideoForAll': ({ query }) =>
     Number(gardenAsked(query).gardenId) % 2 ? [{ fileUrl: practiceVideo, waterUrl: practiceVideo }] : [],
-  'GET /security/image/getOriginalImage': ({ query }) => String(query.url).replace('{size}', '1600x1200'),
+  'GET /security/image/getOriginalImage': ({ query }) =>
+    new Response(String(query.url).replace('{size}', '1600x1200')),
   'GET /security/garden/garden/queryGardenImageForPlane'({ query }) {
     const { tower } = towerAsked(query);
     return { item: tower ? plansOf(tower) : [] };

@@ -2,6 +2,7 @@ import { setConfigParams } from '../../start-up/environment';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { emit, listen } from '../events';
 import { context } from '../session/context';
+import { APIS } from './apis';
 import { http, httpSetup } from './client';
 import { CutOff, Explained, failureText, Interrupted, Refused, RequestFailed } from './failures';
 import { get, post } from './request';
@@ -70,6 +71,22 @@ it.each(['<h1>Welcome to our hotel</h1>', '', 'null', '{}'])(
     await expect(get(CITIES)).rejects.toThrow(new RequestFailed('当前网络异常！'));
   },
 );
+
+it('takes the address of a picture without an envelope, but no other text and no refusal', async () => {
+  httpSetup.setup({ managerSid: await office.sessionOf('13800000001') });
+  const ask = () => get(APIS.getOriginalImage, { url: 'https://files.test/1.jpg!vmra_{size}' });
+  expect(await ask()).toBe('https://files.test/1.jpg!vmra_1600x1200');
+  await office.force({ path: APIS.getOriginalImage, status: 'E0001', message: '图片不存在' });
+  await expect(ask()).rejects.toThrow(new Refused('E0001', '图片不存在'));
+  http.defaults.adapter = async (config) => ({
+    data: '<h1>Welcome to our hotel</h1>',
+    status: 200,
+    statusText: 'OK',
+    headers: {},
+    config,
+  });
+  await expect(ask()).rejects.toThrow(new RequestFailed('当前网络异常！'));
+});
 
 it('reads empty objects as null, and takes null out of lists of records', async () => {
   const house = { id: '1', floors: [{ name: '3' }, null, {}], photos: {}, area: [null, 100] };

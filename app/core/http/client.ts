@@ -3,6 +3,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
 import { globalToast } from '../toast';
+import { APIS } from './apis';
 import { CutOff, Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
 import { queryText } from './queryText';
@@ -97,9 +98,14 @@ function addSession(config: InternalAxiosRequestConfig) {
   return config;
 }
 
+/** This path answers the address of a picture without an envelope. Only its refusals have one. */
+const isBareAddress = ({ config, data }: AxiosResponse) =>
+  config.url === APIS.getOriginalImage && typeof data === 'string' && /^(https?:)?\/\/\S+$/i.test(data);
+
 function readStatus(response: AxiosResponse<ApiResponse>) {
   logReply(response);
   if (!isForBackOffice(response.config)) return response;
+  if (isBareAddress(response)) response.data = { status: DONE, message: null, result: response.data };
   const { status, message } = response.data ?? {};
   if (isOfEarlierBroker(response.config)) throw endOf(response.config, status === DONE);
   // Not from the back office: a gateway under maintenance or a hotel's Wi-Fi has answered.

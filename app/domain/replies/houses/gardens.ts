@@ -21,7 +21,7 @@ export type GardenReplies = {
   '/security/garden/garden/getGardenDetail': Takes<Garden, GardenProfile | null>;
   '/security/room/room/getGardenBasicStatisticalInfo': Takes<Garden, GardenStatistics | null>;
   '/security/room/room/getGardenBasicKivDetail': Takes<
-    Garden & { buildingId?: string; imgSize?: string },
+    Garden & { buildingId?: string; imgSize?: string; requestType?: string },
     GardenBusinessInfo | null
   >;
   '/security/website/shareOffice/getWebsiteSimpleInfoByGardenId': Takes<Garden, GardenWebsiteSummary | null>;
@@ -36,7 +36,7 @@ export type GardenReplies = {
     Garden & { buildingId: string },
     GardenVideo[] | null
   >;
-  /** The address of the picture in full size. */
+  /** The address of the picture in full size. It comes without an envelope. */
   '/security/image/getOriginalImage': Takes<{ url: string }, string>;
   /** Floor plans of one tower. */
   '/security/garden/garden/queryGardenImageForPlane': Takes<
