@@ -25,13 +25,15 @@ export const areaName = ({ customName, nameDesc }: SharedArea) => customName || 
 
 /** The areas that the tenants of an outlet share, one at a time. */
 export function SharedAreas({ areas, countsNone, none, children }: Props) {
-  const tabs = (areas ?? []).map((area) => {
+  // An outlet may have several areas of a kind, or of a name.
+  const tabs = (areas ?? []).map((area, id) => {
     const count = area.images?.length ?? 0;
-    return { id: area.id, area, name: areaName(area) + (count || countsNone ? ` (${count})` : '') };
+    return { id, name: areaName(area) + (count || countsNone ? ` (${count})` : '') };
   });
-  const [chosen, setChosen] = useState(tabs[0]?.id);
+  const [chosen, setChosen] = useState(0);
   // The chosen area may be gone after a reload.
-  const area = (tabs.find(({ id }) => id === chosen) ?? tabs[0])?.area;
+  const shown = areas?.[chosen] ? chosen : 0;
+  const area = areas?.[shown];
   return (
     <DetailSection title="共享区域">
       {tabs.length > 0 && (
@@ -41,10 +43,10 @@ export function SharedAreas({ areas, countsNone, none, children }: Props) {
           style={styles.strip}
           contentContainerStyle={styles.tabs}
         >
-          <ChoiceTabs tabs={tabs} chosen={area?.id} onChoose={({ id }) => setChosen(id)} look={look} />
+          <ChoiceTabs tabs={tabs} chosen={shown} onChoose={({ id }) => setChosen(id)} look={look} />
         </ScrollView>
       )}
-      <AreaPictures key={area?.id} area={area} none={none} />
+      <AreaPictures key={shown} area={area} none={none} />
       {area && (
         <View style={styles.words}>
           {children?.(area) ?? <Text style={styles.directions}>{area.directions}</Text>}

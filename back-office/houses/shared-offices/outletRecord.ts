@@ -32,7 +32,10 @@ const services = offers({
   AFTERNOON_TEA: '下午茶',
 });
 
-const areas: (SharedArea & { pictures: number })[] = [
+/** `id` is the kind of room, by which outlets are found. */
+type Area = SharedArea & { id: string; pictures: number };
+
+const areas: Area[] = [
   {
     id: 'MEETING_ROOM',
     nameDesc: '会议室',
@@ -55,18 +58,19 @@ const areas: (SharedArea & { pictures: number })[] = [
 ];
 
 /** Rooms that all tenants can use. Some outlets have none. */
-export function areasOf({ websiteId }: Outlet): SharedArea[] {
+export function areasOf({ websiteId }: Outlet) {
   const { chance } = diceOf(`outlet ${websiteId}`)('areas');
   if (Number(websiteId) % 6 === 0) return [];
-  return areas
-    .filter(({ id }) => id === 'MEETING_ROOM' || chance(0.7))
-    .map(({ pictures, ...area }) => ({
-      ...area,
-      images: Array.from({ length: pictures }, (_, index) => ({
-        imgUrl: picture('room', `W${websiteId}-${area.id}-${index}`),
-      })),
-    }));
+  return areas.filter(({ id }) => id === 'MEETING_ROOM' || chance(0.7));
 }
+
+const areaRecords = (outlet: Outlet): SharedArea[] =>
+  areasOf(outlet).map(({ id, pictures, ...area }) => ({
+    ...area,
+    images: Array.from({ length: pictures }, (_, index) => ({
+      imgUrl: picture('room', `W${outlet.websiteId}-${id}-${index}`),
+    })),
+  }));
 
 /** Facts of an outlet, which the details of its products show, too. */
 export function outletFacts(outlet: Outlet): OutletFacts {
@@ -95,7 +99,7 @@ export function outletFacts(outlet: Outlet): OutletFacts {
     companyName: propertyRightType === 'COMPANY' ? '云澜地产有限公司' : null,
     sharedFacilityList: dice('facilities').chance(0.85) ? facilities : [],
     provideServicesList: dice('services').chance(0.75) ? services : [],
-    websiteShareAreaModelList: areasOf(outlet),
+    websiteShareAreaModelList: areaRecords(outlet),
   };
 }
 

@@ -26,7 +26,7 @@ export type OutletPicture = { imgUrl: string };
 export type OutletOffer = { id: string; name: string };
 
 /** A room that all tenants can use, such as a meeting room or a pantry. */
-export type SharedArea = { id: string } & Nullable<{
+export type SharedArea = Nullable<{
   /** The outlet's own name for the room, and the kind of room. */
   customName: string;
   nameDesc: string;
