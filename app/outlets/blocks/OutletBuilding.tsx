@@ -19,24 +19,25 @@ type Props = {
   hidesNone?: boolean;
   /** Name of this page in the usage points. */
   entrance: string;
+  requestType?: string;
 };
 
 /** The building of an outlet, with a button that opens it. */
-export function OutletBuilding({ place, title, tab, empty, hidesNone, entrance }: Props) {
+export function OutletBuilding({ place, title, tab, empty, hidesNone, entrance, requestType }: Props) {
   const { gardenId, cityCode } = place;
 
   function openBuilding(id: string, { buildingId }: GardenBusinessInfo) {
     void sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_DETAIL', { 入口: entrance });
     push('BuildingDetails', {
       gardenId: id,
-      buildingId: buildingId ?? undefined,
+      buildingId: place.buildingId || buildingId || undefined,
       cityCode: cityCode ?? undefined,
       type: 'SHARE',
     });
   }
 
   return (
-    <DetailSection title={title} tab={tab} query={useBuilding(place)}>
+    <DetailSection title={title} tab={tab} query={useBuilding(place, requestType)}>
       {(building) => (
         <>
           <FactTable empty={empty} facts={factsOf(building, place, hidesNone)} />

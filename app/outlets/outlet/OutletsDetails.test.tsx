@@ -16,7 +16,24 @@ it('takes its building from its own record, even if the opener named another one
   expect(await office.lastQuery(APIS.getGardenBasicKivDetail)).toMatchObject({
     gardenId: '1002',
     cityCode: 'SHENZHEN',
+    requestType: '大厦详情接口',
   });
+});
+
+it('opens each of two meeting rooms', async () => {
+  const office = await showScreen('Collect');
+  const websiteShareAreaModelList = ['可容纳六人。', '可容纳二十人。'].map((directions) => ({
+    nameDesc: '会议室',
+    directions,
+  }));
+  await office.force({ path: APIS.selectWebsiteById, result: { websiteShareAreaModelList } });
+  await act(() => push('OutletsDetails', { detailsItem: { id: '801' } }));
+  await screen.findByText('可容纳六人。');
+  const rooms = { name: '会议室' };
+  expect(screen.getAllByRole('tab', { ...rooms, selected: true })).toHaveLength(1);
+  await user.press(screen.getAllByRole('tab', rooms)[1]);
+  expect(await screen.findByText('可容纳二十人。')).toBeOnTheScreen();
+  expect(screen.queryByText('可容纳六人。')).toBeNull();
 });
 
 it('loads a failed page of products again, and filters them by kind', async () => {

@@ -58,6 +58,7 @@ export function OutletsDetails({ route }: ScreenProps<'OutletsDetails'>) {
               empty="---"
               hidesNone
               entrance="网点详情"
+              requestType="大厦详情接口"
             />
             {!!outlet.latitude && !!outlet.longitude && (
               <PlaceMap

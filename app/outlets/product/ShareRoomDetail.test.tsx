@@ -45,6 +45,16 @@ it('shows the product when its building fails to load, which can be retried ther
   await waitFor(() => expect(screen.queryByText('重新加载')).toBeNull());
 });
 
+it('opens the building on the tower of the product', async () => {
+  const office = await showScreen('Collect');
+  const result = { gardenId: '1001', buildingId: '10012', buildingName: 'B座' };
+  await office.force({ path: APIS.queryShareRoomById, result });
+  await act(() => push('ShareRoomDetail', { shareRoomId: '8025' }));
+  await press('查看详情');
+  await screen.findByText('楼内配套');
+  expect(await office.lastQuery(APIS.pageBuilding)).toMatchObject({ buildings: ['10012'] });
+});
+
 it('says that the building has no lifts and no parking, instead of leaving it open', async () => {
   const office = await showScreen('Collect');
   await office.force({
