@@ -18,6 +18,8 @@ export type PosterContent = {
   price: PosterFigure;
   area: PosterFigure;
   position: PosterFigure;
+  /** Replaces the position in the first design, which has room for more. */
+  place?: PosterFigure;
   /** The same facts in more detail, for designs with more room. The address comes first. */
   details: PosterFigure[];
   /** The address of the first picture. Without one, designs show "待拍摄" or a picture of their own. */

@@ -39,6 +39,18 @@ it('has no tags for a factory in the first design, but in the others', () => {
   expect(contentFor('ROOM', factory)).toMatchObject({ hasTags: false, features: ['业主直租'] });
 });
 
+it.each<[string, object, string]>([
+  ['ROOM', { businessAreaName: '国贸CBD核心区' }, '国贸CBD核心'],
+  ['WEBSITE', { businessAreaName: '国贸CBD核心区' }, '国贸CBD核心区'],
+  ['WEBSITE', {}, '--'],
+  ['SHAREROOM', { regionName: '南山区', businessName: '科技园' }, '南山区 科技'],
+  ['SHAREROOM', { regionName: '南山区' }, '南山区'],
+  ['SHAREROOM', {}, '--'],
+])('shows in the first design where a %s %j is', (type, record, place) => {
+  const content = contentFor(type, record);
+  expect((content.place ?? content.position).value).toBe(place);
+});
+
 it("shows the broker's hotline if there is no code", () => {
   const wechatCard = { onlineNumber: '4000000123,8001' };
   const captionWith = (code?: string) =>

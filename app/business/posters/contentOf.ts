@@ -18,7 +18,8 @@ const { showMinMax, showMinMaxInt, showPrice, showSaleMinMax } = shareOfficeForm
 
 type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
 
-const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
+export const wholePositionOf = (name?: string | null) => figure('位置', name || '--');
+const positionOf = (name?: string | null) => wholePositionOf(str10(name));
 
 /** The texts whose condition is true. */
 const whereTrue = (facts: [text: string, holds: unknown][]) =>
@@ -80,6 +81,7 @@ const outletFacts = (outlet: SharedOutlet): Facts => ({
     : figure('单价', '价格面议'),
   area: counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
   position: positionOf(outlet.businessAreaName),
+  place: wholePositionOf(outlet.businessAreaName),
 });
 
 const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
@@ -91,6 +93,7 @@ const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
   ),
   area: counted(format.showBrandLabel(product), format.showBrandName(product)),
   position: positionOf(product.businessName),
+  place: positionOf(joined([product.regionName, product.businessName], ' ')),
   features: whereTrue([
     ['业主直租', product.directRent],
     ['电梯口', product.elevator],

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { contentOf } from '../../business/posters/contentOf';
+import { contentOf, wholePositionOf } from '../../business/posters/contentOf';
 import { CardPoster } from '../../business/posters/flowing/CardPoster';
 import { FixedPoster } from '../../business/posters/flowing/FixedPoster';
 import type { SharedPicture, Sharing } from '../../domain/sharing';
@@ -13,7 +13,12 @@ export function PuzzlePoster({ sharing, photos, code }: Props) {
   const content = contentOf(sharing, code);
   const grid = <PuzzleGrid photos={photos} />;
   if (sharing.sharePageType === 'ROOM' || sharing.sharePageType === 'SALEROOM') {
-    return <FixedPoster content={{ ...content, hasTags: false }} photos={grid} />;
+    // The price of a house for sale leaves less room for it.
+    const place =
+      sharing.sharePageType === 'ROOM'
+        ? wholePositionOf(sharing.shareData.businessAreaName)
+        : content.position;
+    return <FixedPoster content={{ ...content, place, hasTags: false }} photos={grid} />;
   }
   const inset = <View style={{ padding: 10, paddingBottom: 0 }}>{grid}</View>;
   return <CardPoster content={{ ...content, subject: '房源' }} photos={inset} />;

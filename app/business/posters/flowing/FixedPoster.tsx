@@ -23,11 +23,12 @@ type Props = PosterProps & {
 
 /** A white card in front of a blue city. A long name moves everything else down. */
 export function FixedPoster({ content, photos }: Props) {
-  const { features, shopKind, hasTags } = content;
-  const figures = knownFigures(content);
+  const { features, shopKind, hasTags, place = content.position } = content;
+  const figures = knownFigures({ ...content, position: place });
   const columns = figureColumns(figures, {
     width: WIDTH,
     fontSize: 24,
+    smallest: 17,
     labelSize: 13,
     unitSize: UNIT_SIZE,
     gap: GAP,
@@ -53,6 +54,7 @@ export function FixedPoster({ content, photos }: Props) {
               <FittedText
                 text={figure.value}
                 unit={figure.unit}
+                smallest={14}
                 {...columns[index]}
                 style={[styles.value, figure === content.price && styles.price]}
               />
