@@ -53,11 +53,12 @@ function matterIn(ask: Filing): ReturnType<typeof aboutHouse> {
 function whoAnswers({ office, person, body }: Filing): Partial<Complaint> {
   const { complaintTypeEnum, rentalCompanyId, rentalCompanyName, respondentId } = body;
   if (complaintTypeEnum === 'ABNORMAL_NUMBER') return {};
-  if (rentalCompanyId) return { rentalCompanyId, rentalCompanyName };
+  const company = rentalCompanyId ? { rentalCompanyId, rentalCompanyName } : {};
+  if (rentalCompanyId && !respondentId) return company;
   const accused = personModel(office, respondentId);
   if (!accused) throw new Refusal('E0001', '被投诉人不存在');
   if (accused.id === person.id) throw new Refusal('E0001', '不能投诉自己');
-  return { respondentId: accused.id, respondentName: accused.name };
+  return { ...company, respondentId: accused.id, respondentName: accused.name };
 }
 
 function file(ask: Filing) {

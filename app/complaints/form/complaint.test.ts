@@ -103,7 +103,7 @@ it('fills in what the opener of the form knows', () => {
   expect(startOf({ entrance: 'STALKER' }).type).toBe('ABNORMAL_NUMBER');
 });
 
-it('sends a single accused, with the fields that the type needs', () => {
+it('names the accused, also beside a rental company, with the fields that the type needs', () => {
   const key = about({ type: 'KEYREMARK', reason: 'KEYREMARK_LOSS' });
   expect(sentComplaint(key, relation, { person: person('key') })).toMatchObject({
     respondentId: 'key',
@@ -114,6 +114,11 @@ it('sends a single accused, with the fields that the type needs', () => {
   const contract = about({ type: 'ENTRUST', reason: 'COMMITTEE_FALSE' });
   const company = { rentalCompanyId: '6', rentalCompanyName: '听潮资产' };
   const sent = sentComplaint(contract, relation, { person: person('committed'), company });
-  expect(sent).toMatchObject({ ...company, entrustId: 'E1', committeeId: 'C1' });
-  expect(sent).not.toHaveProperty('respondentId');
+  expect(sent).toMatchObject({
+    ...company,
+    respondentId: 'committed',
+    respondentName: '某committed',
+    entrustId: 'E1',
+    committeeId: 'C1',
+  });
 });

@@ -28,18 +28,18 @@ function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRo
   };
 }
 
-function accusedIn({ person, company }: Accused) {
-  if (company) return company;
-  if (!person) return {};
-  return {
+/** A complaint can accuse a person, a rental company, or both. */
+const accusedIn = ({ person, company }: Accused) => ({
+  ...company,
+  ...(person && {
     respondentId: person.id,
     respondentName: person.name,
     respondentOrgId: person.orgId,
     respondentOrgName: person.orgName,
     respondentPositionId: person.positionId,
     respondent: personText(person),
-  };
-}
+  }),
+});
 
 export function sentComplaint(
   form: ComplaintFields,
