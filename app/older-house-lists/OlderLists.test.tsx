@@ -20,6 +20,7 @@ it.each([
   ['got no answer', { http: 0 }, '连接服务器失败'],
   ['was refused', { status: 'E0001', message: '系统繁忙' }, '系统繁忙'],
   ['did not work', { result: false }, '认领失败'],
+  ['did not work for a reason', { result: false, message: '今日认领已达上限' }, '今日认领已达上限'],
 ])('lets a broker claim again when it %s', async (_name, answer, message) => {
   const office = await showScreen('RentResignationGardenTabs');
   await screen.findByText('共35条数据');

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
-import { Explained, mayBeStored, Refused } from '../../../core/http/failures';
-import { post } from '../../../core/http/request';
+import { DONE } from '../../../core/http/client';
+import { mayBeStored, Refused } from '../../../core/http/failures';
+import { insist } from '../../../core/http/request';
 import { tellLater } from '../../../core/http/thenTell';
 import { globalToast, toastFailure } from '../../../core/toast';
 import type { Path, Sent } from '../../../domain/replies/replies';
@@ -21,8 +22,8 @@ type Request = {
 type Options = {
   loadedAt?: number;
   /**
-   * Whether a button can be pressed again after a failure. With `true` it can, unless the server gave a
-   * reason.
+   * Whether a button can be pressed again after a failure. With `true` it can, unless the server answered with an
+   * error.
    */
   mayRetry?: boolean | 'always';
 };
@@ -44,7 +45,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     const { id } = body;
     setRunning((ids) => [...ids, id]);
     try {
-      if (!(await post(path, body))) throw new Explained(texts.failed);
+      await insist('post', path, body, texts.failed);
       globalToast.show(texts.done);
       await reload();
     } catch (error) {
@@ -54,7 +55,8 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
         tellLater(error, reload);
         await reload();
       }
-      if (!mayRetry || (mayRetry !== 'always' && error instanceof Refused)) setFailed((ids) => [...ids, id]);
+      const isError = error instanceof Refused && error.status !== DONE;
+      if (!mayRetry || (mayRetry !== 'always' && isError)) setFailed((ids) => [...ids, id]);
       // Usually another broker was faster, and the row disappears. If the house is still there, it can be tried again.
       if (error instanceof Refused) await reload();
     }
