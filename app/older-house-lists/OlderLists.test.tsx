@@ -58,6 +58,18 @@ it('clears only the list that a search was opened from', async () => {
   expect(screen.queryByText('100...')).toBeNull();
 });
 
+it('says whether the range that was confirmed last was typed', async () => {
+  const office = await showScreen('SellListTabs');
+  const asked = () => office.lastQuery('/security/room/saleRoom/pageSaleRoom');
+  await press('价格');
+  await user.type(await screen.findByPlaceholderText('最低单价'), '2');
+  await press('确定');
+  await waitFor(async () => expect(await asked()).toMatchObject({ minUnitPrice: '20000', input: 'true' }));
+  await press('面积');
+  await press('100~200㎡');
+  await waitFor(async () => expect(await asked()).toMatchObject({ minCoveredArea: '100', input: 'false' }));
+});
+
 it('keeps the header and the back button without the right to a list', async () => {
   await showScreen('SellInvalidTabs', { as: '13800000002' });
   expect(await screen.findByText('您没有权限')).toBeOnTheScreen();

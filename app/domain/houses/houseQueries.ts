@@ -126,6 +126,8 @@ export type HouseListQuery = HouseQuery &
     roomRentTypeEnum: string;
     typeIndex: string;
     unitType: string;
+    /** Whether the last range was typed. */
+    input: boolean;
     businessCenterId: string;
     minStationPrice: number;
     maxStationPrice: number;

@@ -38,7 +38,7 @@ export type CountedRooms = {
   operation?: boolean;
   actualUseEnum?: string;
   roomStatusEnum?: string;
-  /** The use of the houses, as text. */
+  /** What is asked for, in words. */
   type?: string;
 };
 

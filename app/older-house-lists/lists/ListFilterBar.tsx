@@ -26,9 +26,17 @@ const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: Foun
   !!gardenId && !companyId && !businessCenterId && !(isBrief && /^([a-z]+\d{3,20}|\d+)$/i.test(keyword));
 
 export function ListFilterBar({ list, filters, height }: Props) {
-  const { found, isBrief, pageType } = list;
-  const { labels, panel } = filters;
+  const { found, isBrief, pageType, lease } = list;
+  const { labels, panel, set } = filters;
   const isCentre = pageType === 'BUSINESS_AREA';
+  const rangePanel = <Name extends 'price' | 'area'>(name: Name) => ({
+    value: filters.values[name],
+    onChange(choice: HouseFilter[Name], label: string) {
+      set(name, choice, label);
+      // After a reset there is no kind.
+      if (choice.kind && (name === 'area' || lease === 'SALE')) set('isTyped', !!choice.typed);
+    },
+  });
   return (
     <DropdownFilterBar brief={isBrief} height={height} textWidth={64} navActionText={labels}>
       {!found && (
@@ -51,10 +59,10 @@ export function ListFilterBar({ list, filters, height }: Props) {
         </TabPane>
       )}
       <TabPane index="price" tab="价格">
-        <ListRange list={list} kinds={pricesOf(list)} faultOf={priceFaultOf(list)} {...panel('price')} />
+        <ListRange list={list} kinds={pricesOf(list)} faultOf={priceFaultOf(list)} {...rangePanel('price')} />
       </TabPane>
       <TabPane index="area" tab="面积">
-        <ListRange list={list} kinds={areas} faultOf={areaFaultOf(list)} {...panel('area')} />
+        <ListRange list={list} kinds={areas} faultOf={areaFaultOf(list)} {...rangePanel('area')} />
       </TabPane>
       <TabPane index="more" tab="更多">
         <MorePanel form={moreForm(list)} {...panel('more')} />

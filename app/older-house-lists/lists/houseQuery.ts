@@ -15,6 +15,8 @@ export type HouseFilter = {
   building: FilterOption;
   price: PriceChoice;
   area: RangeChoice<'area'>;
+  /** Whether the range that was confirmed last was typed. Prices to let don't count. */
+  isTyped?: boolean;
   more: FilterValues;
   sort: RoomSort;
 };
@@ -43,6 +45,7 @@ export function houseQuery(list: ListedHouses, filter: HouseFilter): HouseListQu
     buildingId: filter.building.value,
     ...priceQuery(filter.price, list),
     ...rangeQuery(filter.area, ['minCoveredArea', 'maxCoveredArea']),
+    input: isBrief ? undefined : filter.isTyped,
     ...filter.more,
     roomKivSortEnum: filter.sort,
   };

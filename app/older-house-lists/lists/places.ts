@@ -12,7 +12,7 @@ const stateOf = ({ pageType }: ListedHouses) =>
 
 /** The business areas of a region, in most lists with their number of houses. */
 export function areasFor(list: ListedHouses) {
-  const { lease, pageType, use } = list;
+  const { lease, pageType, use, isBrief } = list;
   const reading = { count: pageType === 'noHouse' ? '' : 'more', unlimited: true };
   return (regionId: string) => {
     const query = {
@@ -27,7 +27,8 @@ export function areasFor(list: ListedHouses) {
         total: '/security/room/room/getMyMaintainRegionRoomTotalAmount',
       });
     }
-    const counted = { ...query, operation: pageType !== 'myHouse' };
+    const type = lease === 'SALE' ? '出售的商圈' : '出租的商圈';
+    const counted = { ...query, operation: pageType !== 'myHouse', ...(!isBrief && { type }) };
     return lease === 'SALE'
       ? placeOptions('/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId', counted, reading)
       : placeOptions('/security/room/room/selectRegionRoomAmountByRegionId', counted, {
@@ -62,7 +63,7 @@ export const regionsFor = ({ pageType, isBrief }: ListedHouses) =>
     : undefined;
 
 export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace) {
-  const { lease, pageType, use } = list;
+  const { lease, pageType, use, isBrief } = list;
   const reading = { count: lease === 'SALE' || pageType === 'noHouse' ? '' : 'more' };
   const query = { gardenId: gardenId ?? '', cityCode: cityCode ?? '', operation: pageType !== 'myHouse' };
   return pageType === 'myMaintain'
@@ -71,5 +72,9 @@ export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace)
         { ...query, operation: false },
         reading,
       )
-    : placeOptions(APIS.buildingTotalAmount, { ...query, ...stateOf(list), actualUseEnum: use }, reading);
+    : placeOptions(
+        APIS.buildingTotalAmount,
+        { ...query, ...stateOf(list), actualUseEnum: use, ...(!isBrief && { type: '楼栋查询接口' }) },
+        reading,
+      );
 }

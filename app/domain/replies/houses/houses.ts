@@ -85,6 +85,8 @@ export type HouseReplies = {
       operation?: boolean;
       actualUseEnum?: ActualUse;
       roomStatusEnum?: string;
+      /** What is asked for, in words. */
+      type?: string;
     },
     { id: string; name: string; more: number }[] | null
   >;
