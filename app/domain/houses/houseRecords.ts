@@ -26,7 +26,7 @@ export type RoomListRecord = {
   /** ㎡ */
   coveredArea: number | null;
   roomPropertyRightTypeEnumDesc: string;
-  roomDecorationEnumDesc: string;
+  decorationDesc: string;
   roomDirectionEnumDesc: string;
   shopTypeEnumDesc: string;
   factoryUseTypeEnumDesc: string;

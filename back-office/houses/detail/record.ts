@@ -46,7 +46,7 @@ export function roomRecord(
 ): RoomRecord {
   const { twinId, keyRemark, verifyTime } = house;
   const expander = office.account.persons.find(({ id }) => id === house.expandId);
-  const { floors, ...record } = listRecord(house, person);
+  const { floors, decorationDesc, ...record } = listRecord(house, person);
   return {
     ...record,
     ...entryModels(office, house, query.edit === 'true'),
@@ -54,6 +54,7 @@ export function roomRecord(
     ...committeeRights(house, person),
     floors,
     floorDesc: heightOf(house),
+    roomDecorationEnumDesc: decorationDesc,
     roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows(office, person, 'keys', house) ? keyRemark : '**'),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : null,

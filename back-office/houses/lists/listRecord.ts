@@ -1,7 +1,7 @@
 import type { Person } from '../../account/persons.ts';
 import { minuteOf } from '../../calendar.ts';
 import { stationsNear } from '../../geography/gardens.ts';
-import { described, labels } from '../labels.ts';
+import { described } from '../labels.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 
@@ -21,7 +21,7 @@ export function listRecord(house: House, person: Person) {
     ...facts
   } = rest;
   const isInvalid = house.roomStatusEnum === 'INVALID_DATA';
-  const record = described({
+  const { roomDecorationEnumDesc: decorationDesc, ...record } = described({
     ...facts,
     cityCode: garden.cityCode,
     regionName: garden.regionName,
@@ -47,14 +47,18 @@ export function listRecord(house: House, person: Person) {
       applyInvalidCreateTimeDesc: minuteOf(application.askedAt),
     },
     // Read only by the older lists.
-    decorationEnumDesc: labels.roomDecorationEnum[house.roomDecorationEnum],
     expandTimeDesc: minuteOf(house.expandTime).slice(0, 10),
     metroRelationalVos: stationsNear(garden).map(({ name, away }) => ({
       stationName: name,
       siteDistance: away,
     })),
   });
-  return house.leaseTypeEnum === 'SALE' && house.roomRentWayEnum === 'ROOM'
-    ? { ...record, roomRentWayEnumDesc: '房源分售' }
-    : record;
+  return {
+    ...record,
+    decorationDesc,
+    // The same for the older lists.
+    decorationEnumDesc: decorationDesc,
+    ...(house.leaseTypeEnum === 'SALE' &&
+      house.roomRentWayEnum === 'ROOM' && { roomRentWayEnumDesc: '房源分售' }),
+  };
 }

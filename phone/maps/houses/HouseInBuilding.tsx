@@ -10,11 +10,7 @@ export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onP
   const { imgUrl, buildingName, floors, roomNumber, coveredArea, price, unitPrice } = house;
   const isRent = house.leaseTypeEnum === 'RENT';
   const place = [buildingName, floorNames(floors), roomNumber];
-  const facts = [
-    coveredArea ? `${coveredArea}㎡` : '',
-    house.roomDecorationEnumDesc,
-    house.roomDirectionEnumDesc,
-  ];
+  const facts = [coveredArea ? `${coveredArea}㎡` : '', house.decorationDesc, house.roomDirectionEnumDesc];
   return (
     <Pressable
       role="button"

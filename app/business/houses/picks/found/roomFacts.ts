@@ -33,7 +33,7 @@ export function listedFacts(row: RoomListRecord): RowFacts {
     badge: row.primaryAgent ? '代' : undefined,
     title: firstName(row.gardenName),
     area: coveredArea == null ? '' : `${coveredArea}平米`,
-    lines: [joined([place, row.roomDecorationEnumDesc], '\u2003'), areaOf(row)],
+    lines: [joined([place, row.decorationDesc], '\u2003'), areaOf(row)],
     price: { amount: bfcPrice(price, isRent) || '-', unit: isRent ? '万元/月' : '万元' },
   };
 }
