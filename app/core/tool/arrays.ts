@@ -1,5 +1,9 @@
 export const unique = <Item>(array: readonly Item[]) => [...new Set(array)];
 
+/** Keeps the first of the items that have the same value under `key`. */
+export const uniqueBy = <Item>(key: keyof Item, array: readonly Item[]) =>
+  array.filter((item, index) => index === array.findIndex((other) => other[key] === item[key]));
+
 /**
  * Removes the item from a choice, or adds it. With a `key`, items are the same if
  * they have the same value there.

@@ -130,6 +130,15 @@ describe('keyword search', () => {
     expect(answers).toEqual([{ id: '1', name: '甲大厦', type: 'garden' }]);
   });
 
+  it('shows a building with all of its names, and once, however often it was found', async () => {
+    const building = { gardenId: '1', gardenName: '甲大厦，旧名' };
+    await office.force({ path: '/gardens', result: [building, { ...building, status: '无效' }] });
+    await open('RadioSearchGarden', { url: '/gardens', type: 'gardenInFull' });
+    await type('大');
+    await tap('甲大厦，旧名');
+    expect(answers).toEqual([{ id: '1', name: '甲大厦，旧名', type: 'gardenInFull' }]);
+  });
+
   it('shows what was found until the next answer', async () => {
     await office.force({ path: '/outlets', result: [{ websiteId: '1', websiteName: '南山店' }] });
     await office.force({ path: '/outlets', result: [], isHeld: true });

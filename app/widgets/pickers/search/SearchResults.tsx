@@ -2,6 +2,7 @@ import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { uniqueBy } from '../../../core/tool/arrays';
 import { ListView } from '../../lists/ListView';
 import { StatusView } from '../../page/status/StatusView';
 import { Searching } from '../../search/Searching';
@@ -12,8 +13,10 @@ import { type Found, labelOf, searchTypeOf } from './searchTypes';
 type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found) => void };
 
 export function SearchResults({ search, type, onPress }: Props) {
-  const { keyword, rows, status, isSearching, retry } = search;
-  const { title } = searchTypeOf(type);
+  const { keyword, status, isSearching, retry } = search;
+  const { id, title } = searchTypeOf(type);
+  // The server finds a building once for each state of its houses.
+  const rows = uniqueBy(id, search.rows);
 
   function choose(row: Found) {
     Keyboard.dismiss();

@@ -57,6 +57,8 @@ const searchTypes: Record<string, SearchType> = {
   intentionWebsite: { ...outlet, title: '请选择网点', field: 'name' },
   garden: { ...garden, placeholder: '搜索楼盘名称' },
   shareGarden: garden,
+  /** With all of its names */
+  gardenInFull: { id: 'gardenId', name: (row) => row.gardenName },
   website: { ...outlet, label: (row) => (row.websiteName ?? '') + inBrackets(row.gardenName) },
   rentalCompany: {
     id: 'rentalCompanyId',

@@ -140,10 +140,9 @@ export const houseSearch = ({
     gardenRow(
       {
         url: '/security/room/room/roomSearchStatistics',
-        // Without the state, each building would be found several times, once for each state of its houses.
-        params: { searchEnum: 'GARDEN_NAME', roomStatusEnum: leaseTypeEnum, leaseTypeEnum, actualUseEnum },
+        params: { searchEnum: 'GARDEN_NAME', leaseTypeEnum, actualUseEnum },
         keywordType: 'keyWord',
-        type: 'garden',
+        type: 'gardenInFull',
       },
       'SearchHouse',
     ),
