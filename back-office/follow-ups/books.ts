@@ -41,6 +41,7 @@ function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
     return {
       id,
       createTime,
+      createTimeDesc: whenRead(createTime),
       ...(isOther
         ? {
             createOperatorId: `19${dice('other id').between(10, 99)}`,
@@ -77,7 +78,9 @@ export const beginFollowUps = ({ followUps }: Pick<Office, 'followUps'>, subject
 export function writeFollowUp(office: Known, subject: string, person: Person, followInfo: string) {
   const earlier = followUpsOf(office, subject);
   const id = `${subject}-${earlier.length + 1}`;
-  const record = { id, createTime: Date.now(), ...writer(person), followInfo };
+  const createTime = Date.now();
+  const times = { createTime, createTimeDesc: whenRead(createTime) };
+  const record = { id, ...times, ...writer(person), followInfo };
   office.followUps.written.set(subject, [record, ...earlier]);
 }
 
