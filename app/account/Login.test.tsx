@@ -1,5 +1,6 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { APIS } from '../core/http/apis';
 import { pressBackKey } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
 import { showScreen } from '../testing/showScreen';
@@ -37,14 +38,24 @@ it('says why it refuses and lets the broker try again', async () => {
   expect(screen.getByText('登录')).toBeEnabled();
 });
 
-it('signs nobody in who has stopped waiting', async () => {
-  const office = await showScreen('Login', { as: null });
-  await userEvent.press(await screen.findByText('我已阅读并同意'));
-  await office.force({ path: '/login/login', isHeld: true });
-  await signIn('13800000001', 'Velmora1');
-  await screen.findByRole('progressbar');
-  await act(async () => pressBackKey());
-  await office.release();
-  expect(screen.getByText('登录')).toBeEnabled();
-  expect(screen.queryByText('房源管理')).toBeNull();
-});
+it.each(['/login/login', APIS.pickPersonInfo])(
+  'signs nobody in who has stopped waiting for %s',
+  async (path) => {
+    await storage.remove({ key: 'managerSid' });
+    const office = await showScreen('Login', { as: null });
+    await userEvent.press(await screen.findByText('我已阅读并同意'));
+    await office.force({ path, isHeld: true });
+    await signIn('13800000001', 'Velmora1');
+    await screen.findByRole('progressbar');
+    await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
+    await act(async () => pressBackKey());
+    await office.release();
+    expect(screen.getByText('登录')).toBeEnabled();
+    expect(screen.queryByText('房源管理')).toBeNull();
+    // Nor does the app open with him the next time.
+    await expect(storage.load({ key: 'managerSid' })).rejects.toThrow();
+
+    await userEvent.press(screen.getByText('登录'));
+    expect(await screen.findByText('房源管理')).toBeOnTheScreen();
+  },
+);

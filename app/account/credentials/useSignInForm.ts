@@ -68,5 +68,5 @@ async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
     appVersion,
   };
   const managerSid = await post('/login/login', facts, signal);
-  await signIn({ managerSid, imeiCode: deviceCode }, phone);
+  await signIn({ managerSid, imeiCode: deviceCode }, phone, signal);
 }

@@ -17,8 +17,8 @@ import { forgetPerson, loadPerson, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };
 
-/** Begins a session, after each accepted sign-in and after a registration. */
-export async function signIn(session: Session, username: string) {
+/** Begins a session, after each accepted sign-in and after a registration. Ends it if the broker stops waiting. */
+export async function signIn(session: Session, username: string, signal: AbortSignal) {
   httpSetup.setup(session);
   await storage.save({ key: 'managerSid', data: session.managerSid, expires: null });
   await storage.save({ key: 'userInfo', data: { username, imeiCode: session.imeiCode }, expires: null });
@@ -26,7 +26,8 @@ export async function signIn(session: Session, username: string) {
   await storage.remove({ key: 'bandLookTime' });
   // The record of the broker who signed in here before must not be taken for this one's.
   if ((await loadPerson()).phone !== username) await forgetPerson();
-  await enterTabs(await refreshPerson());
+  const person = await refreshPerson(signal).finally(() => signal.aborted && endSession());
+  if (!signal.aborted) await enterTabs(person);
 }
 
 async function enterTabs(person: PersonRecord) {
@@ -55,7 +56,8 @@ export async function resumeSession() {
 }
 
 /** Loads the signed-in person with his current position and rights. */
-export const refreshPerson = async () => receivePerson(await get(APIS.pickPersonInfo));
+export const refreshPerson = async (signal?: AbortSignal) =>
+  receivePerson(await get(APIS.pickPersonInfo, {}, signal));
 
 /** Stores the person record from any answer, and starts what depends on it. */
 export async function receivePerson(person: PersonRecord | null) {
@@ -119,13 +121,20 @@ async function loadCustomerTypeRight() {
 
 /** Ends the session and shows the sign-in screen. May be called repeatedly. */
 export async function logOut() {
-  const { managerSid } = context;
-  if (!managerSid) {
+  if (!context.managerSid) {
     // A sign-in screen that is already open keeps what the broker has typed.
     if (!isOpen('Login')) resetTo('Login');
     return;
   }
 
+  await endSession();
+  resetTo('Login');
+  // The next broker on this phone must not see this one's lists.
+  queryClient.clear();
+}
+
+async function endSession() {
+  const { managerSid } = context;
   httpSetup.setup({ managerSid: '' });
   void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));
   nativeBridge.logout();
@@ -136,9 +145,6 @@ export async function logOut() {
     storage.remove({ key: 'cardId' }),
     storage.remove({ key: 'wechatCard' }),
   ]);
-  resetTo('Login');
-  // The next broker on this phone must not see this one's lists.
-  queryClient.clear();
 }
 
 const quietly = <T>(request: Promise<T>) => request.catch(() => undefined);
