@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { AppState, type AppStateStatus } from 'react-native';
 
@@ -60,10 +60,18 @@ it("opens at once, and shares in the broker's own name if his card can't be load
 });
 
 it('closes the sheet when the broker returns from WeChat', async () => {
-  const returning = jest.spyOn(AppState, 'addEventListener');
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  const turn = (...states: AppStateStatus[]) =>
+    act(async () =>
+      states.forEach((state) => watching.mock.calls.forEach(([, hear]) => hear(state as never))),
+    );
   await showScreen('Gallery', { params: { section: '分享' } });
   await openTargets();
-  returning.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus));
+  // A question of the phone, such as the one for the album.
+  await turn('inactive', 'active');
+  expect(screen.getByText(SHEET)).toBeOnTheScreen();
+
+  await turn('inactive', 'background', 'active');
   await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
 });
 

@@ -24,20 +24,25 @@ export const openTargetSheet = (sheet: Sheet) =>
 type Props = Sheet & { visible: boolean; onClose: () => void };
 
 function TargetSheet({ title, names, cancelText, isFirm = false, send, visible, onClose }: Props) {
-  const isSending = useRef(false);
+  const sending = useRef<ShareTarget>(undefined);
   async function choose(target: ShareTarget) {
-    if (isSending.current) return;
-    isSending.current = true;
+    if (sending.current) return;
+    sending.current = target;
     // Once it has been sent, the sheet only fades away.
     if (await send(target)) onClose();
-    else isSending.current = false;
+    else sending.current = undefined;
   }
 
-  // WeChat doesn't always report back. So the sheet closes when the broker returns to the app.
-  const close = useEffectEvent(onClose);
+  // WeChat doesn't always report back. So the sheet closes when the broker returns to the app. Over the phone's
+  // question for the album an iPhone's app is only inactive, but an older Android's is away as well.
+  const comeBack = useEffectEvent(() => sending.current !== 'album' && onClose());
   useEffect(() => {
-    const returning = AppState.addEventListener('change', (state) => state === 'active' && close());
-    return () => returning.remove();
+    let isAway = false;
+    const moving = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && isAway) comeBack();
+      if (state !== 'inactive') isAway = state === 'background';
+    });
+    return () => moving.remove();
   }, []);
 
   return (
