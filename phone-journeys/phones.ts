@@ -5,7 +5,8 @@ import { Handset, type System } from './handset/Handset.ts';
 import type { Size } from './handset/View.ts';
 import { openOffice } from './office.ts';
 
-export type Phone = { system: System; size: Size };
+/** `isCompanys` if its app was built with the company's own native part. */
+export type Phone = { system: System; size: Size; isCompanys?: boolean };
 
 /** A small one with three buttons below, as many brokers have it, and a large one with a notch. */
 export const phones: Phone[] = [
@@ -14,9 +15,9 @@ export const phones: Phone[] = [
 ];
 
 /** Starts the app on a new phone and signs a broker in. */
-export async function unpack({ system, size }: Phone, office = openOffice()) {
+export async function unpack({ system, size, isCompanys }: Phone, office = openOffice()) {
   const [bundle] = globSync(`dist-handsets/_expo/static/js/${system}/index-*.js`);
-  const broker = new Broker(new Handset(system, size, office, bundle), office);
+  const broker = new Broker(new Handset(system, size, office, bundle, isCompanys), office);
   await broker.signsIn();
   return broker;
 }

@@ -6,6 +6,7 @@ import { copier, openEngine, type Realm } from './engine.ts';
 import { describeFault, isHarmless } from './faults.ts';
 import type { Frames } from './layout/layOut.ts';
 import { androidWindows } from './native/androidWindows.ts';
+import { companyPart, companyViews } from './native/companyPart.ts';
 import { expoModules } from './native/expoModules.ts';
 import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
@@ -46,6 +47,8 @@ export class Handset {
   clipboard = '';
   /** What Android's next dialog for a day or a time answers. */
   date?: Date;
+  /** What the app has asked of the company's own native part. */
+  readonly told: { method: string; param?: object }[] = [];
   /** An iPhone's own sheet of choices, while it is open. */
   sheet?: { options: string[]; choose(option: string): void };
 
@@ -61,7 +64,7 @@ export class Handset {
   readonly keyboard;
   readonly gestures;
 
-  constructor(system: System, size: Size, office: Office, bundle: string) {
+  constructor(system: System, size: Size, office: Office, bundle: string, isCompanys = false) {
     this.system = system;
     this.size = size;
     this.office = office;
@@ -72,7 +75,7 @@ export class Handset {
     this.keyboard = openKeyboard(this);
     this.gestures = openGestures(this);
     for (const event of ['uncaughtException', 'unhandledRejection']) process.on(event, this.note);
-    this.start();
+    this.start(isCompanys);
   }
 
   readonly note = (...words: unknown[]) => {
@@ -97,7 +100,7 @@ export class Handset {
     this.callable[module]()[method](...args);
   }
 
-  private start() {
+  private start(isCompanys: boolean) {
     const { realm, timers, note } = this;
     const silent = () => {};
     Object.assign(realm, {
@@ -117,10 +120,10 @@ export class Handset {
         let made: never;
         this.callable[name] = () => (made ??= make());
       },
-      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstants: () => (isCompanys ? companyViews : {}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
       __nativeComponentRegistry__hasComponent: () => true,
-      nativeModuleProxy: {},
+      nativeModuleProxy: isCompanys ? companyPart(this) : {},
       nativeFabricUIManager: this.screen.fabric,
       __turboModuleProxy: reactModules(this),
       expo: expoModules(this),

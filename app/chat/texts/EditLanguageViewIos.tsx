@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { emit } from '../../core/events';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
@@ -11,7 +13,7 @@ import { useTextForm } from './useTextForm';
 
 const MOST = 300;
 
-/** Writes a phrase. The screen that opened the form passes it to the phone. */
+/** Writes a phrase. */
 export function EditLanguageViewIos({ route }: ScreenProps<'EditLanguageViewIos'>) {
   const { item, type } = route.params ?? {};
   const given = item?.content ?? '';
@@ -20,9 +22,11 @@ export function EditLanguageViewIos({ route }: ScreenProps<'EditLanguageViewIos'
     maxLength: MOST,
     record: item?.id ?? given,
     onSave(content) {
-      const asker =
-        type === 'chatViewAdd' ? 'commonLanguage' : given ? 'editCommonLanguage' : 'addCommonLanguage';
-      emit(asker, { ...(given && item), content });
+      const phrase = { ...(given && item), content };
+      const isForChat = type === 'chatViewAdd';
+      // An iPhone finds the list of phrases itself. All else needs the view of the screen that opened the form.
+      if (isIOS && (given || !isForChat)) nativeBridge.updateFrequentMessage(phrase);
+      else emit(isForChat ? 'commonLanguage' : given ? 'editCommonLanguage' : 'addCommonLanguage', phrase);
     },
   });
 

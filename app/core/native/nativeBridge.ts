@@ -61,9 +61,12 @@ export const nativeBridge = {
   /** On iPhones the company's own picker answers a single `fileUrl`, on the server or still on the phone. */
   openPDFPicker: (param: object) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
   previewPDF: (param: { url: string }) => ask<void>('previewPDF', param),
-  /** With `loadingStyle` the phone shows the progress itself; without, it raises "albumProgress". */
+  /**
+   * With `loadingStyle` an iPhone's native part saves it and shows the progress itself. That of Androids can't save:
+   * all else is left to the phone folder, which raises "albumProgress".
+   */
   saveToCameraRoll: (param: { url: string; type: 'photo' | 'video'; loadingStyle?: 'progress' }) =>
-    ask<void>('saveToCameraRoll', param),
+    (param.loadingStyle ? ask : callsTo(practicePhone).ask)<void>('saveToCameraRoll', param),
   startMapNavigation: () => fire('startMapNavigation'),
   tencentFace: (param: { certNo: string; certName: string }) =>
     call<FaceVerdict | undefined>('tencentFace', param),

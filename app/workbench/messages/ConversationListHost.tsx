@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/platform';
 import { ConversationListView } from '../../core/native/views/ConversationListView';
 import { viewTagOf } from '../../core/native/views/nativeView';
 import { push } from '../../core/navigation/navigation';
@@ -22,7 +23,8 @@ export function ConversationListHost({ isShown }: { isShown: boolean }) {
   useAppEvent('displayChat', (display) =>
     nativeBridge.changeIMDisplayType({
       type: display === 'chat' ? '0' : '1',
-      viewTag: viewTagOf(list.current),
+      // An iPhone has only one such list.
+      ...(!isIOS && { viewTag: viewTagOf(list.current) }),
     }),
   );
   useAppEvent('TapImDetailPage', async (item) => {
