@@ -1,4 +1,7 @@
-// A word that is also part of harmless ones is listed in a longer form: "传销" alone would refuse "宣传销售".
+import { exceptions, neighbours } from './harmlessWords.ts';
+
+// A word that is also part of harmless ones is listed in a longer form: "传销" alone would refuse "宣传销售". Where no
+// longer form will do, `harmlessWords` has the harmless ones.
 const kinds = [
   // Claims that advertising law forbids
   '最佳、最好、最优、最大、最高级、最高档、最低价、最便宜、最豪华、最豪气、最奢华、最奢侈、最先进、最先享受、最新技术',
@@ -122,35 +125,14 @@ const kinds = [
 /** Words that no text for customers may contain. */
 export const words: readonly string[] = kinds.join('、').toLowerCase().split('、');
 
-// Ordinary words that contain a forbidden one or that one seems to begin or end in: "抵押注销" has no "押注".
-const harmless = [
-  // Houses and contracts
-  '抵押、质押注销、首付贷款、反洗钱、税务局代开、税局代开、房屋买卖、房产买卖、商铺买卖、二手房买卖、开银行账户、开立银行账户',
-  '通过、经过、超过、账期、扣除、退回、折扣、抵扣、代扣、空白合同模板、空白合同范本、保证出租人、保证出租方、保证出租率',
-  '租客无理由退租、方无理由退租、每月最后一天、租期最后一天、承诺拆迁补偿、承诺落户园区、关系房东、违反、相反、不可任意改造',
-  '不能随意改建、不可随意改建、不得随意改建、不能随便改造、不可随便改造、不得随便改造、内部规划合理、内部规划方正、一切单、隐私',
-  '网络、网线、网签、网速、网架、网格、vip、vr、voc、vi墙、vi形象、门牌、招牌、品牌、铭牌、车牌、防盗、防偷窥、防偷拍、防雷、避雷',
-  '雷雨、雷击、弹性、弹簧、弹窗、充电枪、加油枪、吹气枪、水龙头、易燃易爆、易制毒、消毒、仿真绿植、仿真植物、仿真花、仿真草、粉刷',
-  'wifi登录密码、二维码门禁、二维码开门、二维码通行、单独、考究、考虑、考古、考察、往返、凤凰、炮台、信息港大厦、信息港园区',
-
-  // Who moves in, and what is nearby
-  '烤鸭、烧鸭、卤鸭、板鸭、酱鸭、啤酒鸭、盐水鸭、奶茶、水果、药店、药房、球场、印刷、粉丝、小微信贷、小微信用贷、理财、财务、承包',
-  '财富管理、领域、世界、隔绝、官方、养老、古老、安居客户、开发短信、等全套服务、第一股东、第一汽车、第一人民医院、第一医院、第一中学',
-  '国家级高新、国家级经济、国家级经开区、国家级开发区、国家级孵化器、国家级专精特新',
-
-  // Advice and figures that claim nothing
-  '稍微、轻微、积极、甚至、一次性、阶段性、标志性、第一时间、第一线、第一次、第一排、第一批、唯一不足、唯一缺点、唯一需要',
-  '最好提前、最好先、最好预约、最好约、最好在、最好能、最好是、最好带、最好不要、最好别、最好避开、最佳看房时间',
-  '最大载重、最大承重、最大荷载、最大容纳、最大可、最大限度、最大化、最大面积、最大的一间',
-]
-  .join('、')
-  .split('、');
-
-/** Whether the word stands there by itself, and not as a part of harmless ones. */
+/** Whether the word stands there by itself, and not only in harmless ones. */
 function isMeant(word: string, text: string) {
   if (!text.includes(word)) return false;
-  const others = harmless.filter((part) => !word.includes(part));
-  return others.reduce((rest, part) => rest.replaceAll(part, ' '), text).includes(word);
+  const harmless = [
+    ...neighbours.filter((other) => !word.includes(other)),
+    ...exceptions.filter((phrase) => phrase.includes(word)),
+  ];
+  return harmless.reduce((rest, part) => rest.replaceAll(part, ' '), text).includes(word);
 }
 
 /**
