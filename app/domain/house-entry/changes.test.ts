@@ -73,7 +73,7 @@ it('keeps "整层" as the room number when the place changes', () => {
   expect(floor.roomNumber).toBe('整层');
 });
 
-it('clears the owner when its kind changes, and the remark about the key when there is none', () => {
+it('clears the owner when its kind changes, but the remark about the key only with the key', () => {
   const shared = enter(
     newHouse('RENT'),
     { roomPropertyRightTypeEnum: 'SHAEWDOFFICE' },
@@ -84,8 +84,13 @@ it('clears the owner when its kind changes, and the remark about the key when th
     rentalCompanyId: '5',
     brandId: null,
   });
-  expect(enter(shared, { roomPropertyRightTypeEnum: 'COMPANY' }).rentalCompanyId).toBe('');
-  expect(enter({ ...shared, keyTypeEnum: 'KEY', keyRemark: 'A1' }, { keyTypeEnum: null }).keyRemark).toBe('');
+  const withKey = { ...shared, keyTypeEnum: 'KEY', keyRemark: 'A1' } as const;
+  expect(enter(withKey, { roomPropertyRightTypeEnum: 'COMPANY' })).toMatchObject({
+    rentalCompanyId: '',
+    keyTypeEnum: 'KEY',
+    keyRemark: 'A1',
+  });
+  expect(enter(withKey, { keyTypeEnum: null }).keyRemark).toBe('');
 });
 
 it('clears the form for the other lease type, except the city and the broker', () => {

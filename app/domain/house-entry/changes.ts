@@ -81,12 +81,8 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
     ...noOutlet,
     developerId: '',
     developerName: '',
-    ...(type !== 'RENTAL' && {
-      rentalCompanyId: '',
-      rentalCompanyName: '',
-      keyTypeEnum: null,
-      keyRemark: '',
-    }),
+    // The key stays: whoever owns the house, it still opens the same door.
+    ...(type !== 'RENTAL' && { rentalCompanyId: '', rentalCompanyName: '' }),
     ...(type !== 'COMPANY' && { companyName: '' }),
   }),
   rentalCompanyId: () => noOutlet,
