@@ -84,12 +84,22 @@ it('asks once about a new house whose answer was lost, and sends its correction 
 
 it('says which house stands at the address already', async () => {
   const office = await goOn(1);
-  await office.force({ path: CHECK, result: '100200' });
-  const number = await screen.findByLabelText('房号');
-  await fireEvent.changeText(number, '5097');
-  await fireEvent(number, 'blur');
-  expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('取消'));
+  const check = async (number: string, result: unknown) => {
+    await office.force({ path: CHECK, result });
+    const box = await screen.findByLabelText('房号');
+    await fireEvent.changeText(box, number);
+    await fireEvent(box, 'blur');
+  };
+  for (const [number, id] of [
+    ['5097', 100200],
+    ['5096', 'Z-7f3a'],
+  ] as const) {
+    await check(number, id);
+    expect(await screen.findByText(`[云澜国际中心-A座-${number}]`)).toBeOnTheScreen();
+    await userEvent.press(screen.getByText('取消'));
+  }
+  await check('5095', '5095号房正在出售');
+  expect(await screen.findByText('5095号房正在出售')).toBeOnTheScreen();
 });
 
 it('asks about the address once the broker is back, and never when he has left the form', async () => {

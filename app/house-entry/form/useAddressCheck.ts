@@ -22,7 +22,8 @@ type Options = {
   onExisting: (roomId: string) => void;
 };
 
-const isId = (answer: string) => /^\d+$/.test(answer);
+/** Any other answer is a sentence for the broker, which may name a number, too. */
+const isId = (answer: string) => /\d/.test(answer) && !/[^!-~]/.test(answer);
 
 /** Asks the server whether a house is already stored, as soon as its address is complete. */
 export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: Options) {
@@ -43,7 +44,7 @@ export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: 
     try {
       const answer = await post(APIS.checkRoomExist, addressOf(form));
       await backAt(screen);
-      if (!answer || !isSame() || String(answer) === form.roomId) return;
+      if (!answer || !isSame() || String(answer) === String(form.roomId)) return;
       if (!isId(String(answer))) return globalToast.show(String(answer));
       const title = `[${addressText(form)}]`;
       const content = '已存在无效房源,是否跳转到该房源的编辑页？';
