@@ -9,6 +9,8 @@ import type { Office } from '../office.ts';
 export type Survey = Pick<House, 'officePattern' | 'openPattern' | 'roomDecorationEnum'> & {
   photos: readonly RoomPicture[];
   video: RoomVideo | null;
+  /** Whoever has handed it in: the surveyor, or a colleague who corrects his survey. */
+  senderId: string;
 };
 
 type Rejection = Omit<Survey, 'photos'> & {
@@ -68,8 +70,9 @@ export const surveyOf = ({
   officePattern,
   openPattern,
   roomDecorationEnum,
+  appointOperatorId: senderId,
 }: House): Survey => ({
-  ...{ photos, video, officePattern, openPattern, roomDecorationEnum },
+  ...{ photos, video, officePattern, openPattern, roomDecorationEnum, senderId },
 });
 
 const reasons = ['图片模糊，请重新拍摄', '图片光线过暗', '敏感信息未打码，请用马赛克遮挡后重新上传'];

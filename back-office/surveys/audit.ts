@@ -12,7 +12,7 @@ import { operateTypeOf } from './rejections.ts';
 import { appointmentToRead } from './whose.ts';
 
 /** Gives the house the accepted photos, the cover first. They also prove that it exists. */
-function takeOver(house: House, { photos, video, ...facts }: Survey) {
+function takeOver(house: House, { photos, video, senderId, ...facts }: Survey) {
   const cover = photos.find((photo) => photo.cover) ?? photos[0];
   Object.assign(house, facts, {
     photos: [cover, ...photos.filter((photo) => photo !== cover)],
@@ -58,8 +58,8 @@ export const auditActs: Acts = {
     if (!appointment?.survey) throw new Error('No survey of this house waits for the audit.');
     const house = houseWith(office, roomId);
     const completeTime = Date.now();
-    const { surveyOperatorId: personId } = appointment;
-    judgeWork(office, { personId, name: 'appoint', about: house.roomId, isAccepted: accepts });
+    const { senderId } = appointment.survey;
+    judgeWork(office, { personId: senderId, name: 'appoint', about: house.roomId, isAccepted: accepts });
     if (accepts) {
       takeOver(house, appointment.survey);
       proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime, wasAccepted: true });
@@ -70,7 +70,7 @@ export const auditActs: Acts = {
     const rejection = rejectionOf(appointment.survey, opinion, completeTime, accepted);
     proceed(appointment, { appointStatusEnum: 'AUDIT_REJECT', completeTime, rejection }, undefined, opinion);
     const { name, ids } = aboutHouse(house);
-    notifyBroker(office, appointment.surveyOperatorId, 'APPOINT_AUDIT_REJECT', {
+    notifyBroker(office, senderId, 'APPOINT_AUDIT_REJECT', {
       name,
       ids: { ...ids, appointId: appointment.appointId },
     });

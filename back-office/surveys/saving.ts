@@ -41,6 +41,7 @@ function handedIn(form: SurveySave, house: House, person: Person): Survey {
     roomDecorationEnum: roomDecorationEnum as House['roomDecorationEnum'],
     photos: form.appointImageModel.map(signed(person, house)),
     video: video?.videoUrl ? video : null,
+    senderId: person.id,
   };
 }
 
@@ -62,17 +63,19 @@ const save: Answer<boolean, Fields, SurveySave> = (ask) => {
   refuseUseless(ask, house);
   const need = photoNeed(house, body);
   if (!meetsNeed(body.appointImageModel, need)) throw new Refusal('E0001', need.hint);
+  // Whoever corrects a colleague's survey doesn't take it over.
+  const surveyorId = house.appointOperatorId || person.id;
   proceed(
     appointmentFor(ask, house),
     {
       appointStatusEnum: 'TO_AUDIT',
-      surveyOperatorId: person.id,
+      surveyOperatorId: surveyorId,
       surveyCreateTime: Date.now(),
       survey: handedIn(body, house, person),
     },
     person,
   );
-  Object.assign(house, { roomSurveyStatusEnum: 'TO_AUDIT', appointOperatorId: person.id });
+  Object.assign(house, { roomSurveyStatusEnum: 'TO_AUDIT', appointOperatorId: surveyorId });
   return true;
 };
 

@@ -92,3 +92,22 @@ it('takes an unchanged survey, but none of a house that a colleague has surveyed
   });
   expect(await broker.post(SAVE, formOf(own))).toMatchObject({ result: true });
 });
+
+it('leaves a corrected survey to its surveyor, but tells whoever has corrected it why it was refused', async () => {
+  const { app, broker, record, audit, houseWith } = await openOffice();
+  const house = await record(houseWith('END_SURVEY', '1004'));
+  const { roomId } = house;
+  expect(await broker.post(SAVE, formOf(house))).toMatchObject({ result: true });
+  const { appointId } = await audit({ roomId, accepts: false });
+  expect((await record(roomId)).appointOperatorId).toBe('1004');
+
+  const surveyor = await askAs(app, '13800000004');
+  const { result } = await surveyor.get('/security/appoint/appoint/getAppointDetail', { appointId });
+  expect(result.appointOperatorId).toBe('1004');
+  const refusals = async (one: typeof broker) =>
+    (await one.get('/security/notify/notify/pageNotify', { notifyPageTypeEnum: 'APPOINT' })).result.items
+      .map(({ relateInfo }: { relateInfo: string }) => JSON.parse(relateInfo).appointId)
+      .filter((id: string) => id === appointId);
+  expect([await refusals(broker), await refusals(surveyor)]).toEqual([[appointId], []]);
+  expect(await surveyor.post(SAVE, formOf(house))).toMatchObject({ result: true });
+});
