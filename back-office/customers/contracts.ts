@@ -62,7 +62,7 @@ function sharesOf({ account }: Office, { orderPersonId }: Order, total: number):
 function contractRecord(office: Office, order: Order, contractId: string): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
   const deal = premises(office, order, dice);
-  const start = Math.min(order.callTime + 20 * DAY, Date.now() + 3 * DAY);
+  const start = Math.min((order.callTime ?? order.createTime) + 20 * DAY, Date.now() + 3 * DAY);
   const years = dice('years').between(1, 3);
   const commission = deal.monthRentMoney;
   const isOld = contractId.endsWith('2') || Number(order.orderId) % 3 === 0;

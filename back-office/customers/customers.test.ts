@@ -103,3 +103,18 @@ it.each(['Channel', 'Source', 'LineType'])(
     expect(new Set(labels).size).toBe(labels.length);
   },
 );
+
+it('makes up no time for a call whose time was left empty', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const contact = { orderContactEnum: 'CALLER', phone: '13900000001', major: true };
+  const customer = { customerName: '测试', gardens: [], orderContactSaveFormList: [contact], callTime: '' };
+  const orderId = (await broker.post('/security/order/order/saveOrder', customer)).result;
+  expect((await broker.get(DETAIL, { orderId })).result.callTimeDesc).toBe('');
+  const found = async (query: object) =>
+    (await broker.get(LIST, { keyword: contact.phone, ...query })).result.recordCount;
+  expect([
+    await found({}),
+    await found({ minCallTime: day(-1) }),
+    await found({ maxCallTime: day(1) }),
+  ]).toEqual([1, 0, 0]);
+});

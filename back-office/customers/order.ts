@@ -117,7 +117,7 @@ export function openOrder(
     lineRoom: '',
     portPersonId: orderChannelEnum === 'WUBA' ? owner.id : '',
     portPersonName: orderChannelEnum === 'WUBA' ? owner.name : '',
-    callTime,
+    callTime: callTime as number | null,
     createTime: callTime,
 
     ...openDemand(dice, index),

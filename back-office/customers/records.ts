@@ -23,7 +23,7 @@ function commonRecord(order: Order, person: Person) {
     newRequirementTypeEnum: order.requirementTypeEnum,
     cooperation: isPartner(order, person),
     myEnabledOrder: isCustomerOf(order, person),
-    callTimeDesc: minuteOf(callTime),
+    callTimeDesc: callTime ? minuteOf(callTime) : '',
     orderThirdPlatformAccount: isCustomerOf(order, person) ? masked(order.orderThirdPlatformAccount) : '',
   });
 }

@@ -87,7 +87,7 @@ function factsIn({ body }: Saving): FormFacts {
     ...each(numbers, (name) => typedNumber(body[name])),
     gardens: body.gardens.map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
-    callTime: needTime(new Date(body.callTime || Date.now()).getTime()),
+    callTime: body.callTime ? needTime(new Date(body.callTime).getTime()) : null,
   } satisfies Record<keyof FormFacts, unknown> as FormFacts;
 }
 

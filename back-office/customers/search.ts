@@ -60,8 +60,8 @@ const rules: Rules<Order, CustomerListQuery> = {
   maxArea: (order, most) => areaOf(order)[0] <= Number(most),
   minPrice: (order, least, query) => priceAsked(order, query)[1] >= Number(least),
   maxPrice: (order, most, query) => priceAsked(order, query)[0] <= Number(most),
-  minCallTime: ({ callTime }, date) => isFrom(callTime, date),
-  maxCallTime: ({ callTime }, date) => isUntil(callTime, date),
+  minCallTime: ({ callTime }, date) => isFrom(callTime ?? 0, date),
+  maxCallTime: ({ callTime }, date) => isUntil(callTime ?? Infinity, date),
 
   keyword: (order, text) =>
     [

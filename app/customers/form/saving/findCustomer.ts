@@ -24,7 +24,9 @@ export async function findCustomer(form: CustomerForm, signal: AbortSignal) {
   const keyword = callerOf(form) || phones[0]?.phone;
   if (!keyword) return undefined;
   const { items } = await get(APIS.pageOrderKiv, { keyword }, signal);
-  const inThisCall = items.filter((one) => one.linkManName === customerName && one.callTimeDesc === callTime);
+  const inThisCall = items.filter(
+    (one) => one.linkManName === customerName && sameMeaning(one.callTimeDesc, callTime),
+  );
   // Lists don't tell all that he wants.
   const orders = await Promise.all(
     inThisCall.map(({ orderId }) => get(APIS.getOrderDetail, { orderId }, signal)),
