@@ -72,6 +72,7 @@ type Names = Nullable<
     | 'developerName'
     | 'roomStatusEnumDesc'
     | 'roomSourceEnumDesc'
+    | 'roomPropertyRightTypeEnumDesc'
     | 'roomDecorationEnumDesc'
     | 'roomStructureEnumDesc'
     | 'roomDirectionEnumDesc'

@@ -75,6 +75,7 @@ export function houseFrom(house: RoomRecord): HouseForm {
     roomSourceEnum: house.roomSourceEnum,
     roomSourceEnumDesc: house.roomSourceEnumDesc,
     roomPropertyRightTypeEnum: house.roomPropertyRightTypeEnum,
+    roomPropertyRightTypeEnumDesc: house.roomPropertyRightTypeEnumDesc,
     companyName: house.companyName,
     developerId: house.developerId,
     developerName: house.developerName,

@@ -199,6 +199,14 @@ it('goes to the step with the fault when an edit is sent from the first one', as
   expect(screen.getByLabelText('容纳工位最低')).toBeOnTheScreen();
 });
 
+it('names the kind of owner of a house for sale, also one that sales no longer offer', async () => {
+  await showScreen('Setting');
+  const { items } = await get(APIS.pageSaleRoom, { roomStatusEnums: ['SALE'], pageSize: 50 });
+  const { roomId } = items.find((one) => one.roomPropertyRightTypeEnumDesc === '包租公司')!;
+  await act(async () => push('AddHouse', { pageType: 'edit', leaseType: 'SALE', title: '编辑房源', roomId }));
+  expect(await screen.findByLabelText('产权类型')).toHaveAccessibilityValue({ text: '包租公司' });
+});
+
 it('says at once that the room’s number must be uncovered before an edit', async () => {
   const params = { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' };
   await showScreen('AddHouse', { params });

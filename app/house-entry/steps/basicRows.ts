@@ -77,6 +77,8 @@ export function basicRows(entry: RowsCase): FormRow<HouseForm>[] {
       label: '产权类型',
       kind: 'select',
       field: 'roomPropertyRightTypeEnum',
+      // A stored house for sale may have a type that isn't offered here.
+      nameField: 'roomPropertyRightTypeEnumDesc',
       options: (form) => (isSale(form) ? propertyTypeList.slice(0, 3) : propertyTypeList),
       required: true,
       locked: locks.owner,

@@ -5,6 +5,7 @@ import { newHouse } from '../newHouse.ts';
 export const completeHouse: HouseForm = {
   ...newHouse('RENT'),
   roomPropertyRightTypeEnum: 'PERSONAL',
+  roomPropertyRightTypeEnumDesc: '个人产权',
   cityId: '1',
   cityCode: 'SHENZHEN',
   gardenId: '1001',
