@@ -1,7 +1,7 @@
 import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { Expander } from '../../app/domain/house-entry/houseParts.ts';
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
-import { MASK } from '../../app/domain/houses/roomStates.ts';
+import { isSublet, MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
 import { gardens, isAtMetro } from '../geography/gardens.ts';
 import { featureMarks } from '../houses/detail/models.ts';
@@ -86,9 +86,6 @@ export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm,
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);
   if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');
-  const { roomPropertyRightTypeEnum: owner } = form;
-  const isRented = ['RENTAL', 'SHAEWDOFFICE'].includes(owner ?? '');
-  const hasSameOwner = !!form.roomId && owner === house.roomPropertyRightTypeEnum;
   return {
     garden,
     tower,
@@ -100,9 +97,9 @@ export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm,
     coveredArea: area,
     price: count(form.roomRentSaveForm.price),
     unitPrice: count(form.roomRentSaveForm.unitPrice),
-    roomPropertyRightTypeEnum: owner ?? 'PERSONAL',
+    roomPropertyRightTypeEnum: form.roomPropertyRightTypeEnum ?? 'PERSONAL',
     companyName: ownerOf(form),
-    directRent: hasSameOwner ? house.directRent : form.leaseTypeEnum === 'RENT' && !isRented,
+    directRent: form.leaseTypeEnum === 'RENT' && !isSublet(form),
     propertyRightStatusEnum: (form.propertyRightStatusEnum ?? '') as House['propertyRightStatusEnum'],
     hasLease: (form.hasLease ?? '') as House['hasLease'],
     roomDecorationEnum: form.roomDecorationEnum as House['roomDecorationEnum'],

@@ -1,3 +1,4 @@
+import type { Nullable } from '../nullable.ts';
 import type { RoomRecord } from './roomRecord.ts';
 
 type Room<Field extends keyof RoomRecord> = Pick<RoomRecord, Field>;
@@ -28,6 +29,10 @@ export const isPlatformHouse = ({ roomPropertyEnum }: Room<'roomPropertyEnum'>) 
 
 export const isSharedOffice = ({ roomPropertyRightTypeEnum }: Room<'roomPropertyRightTypeEnum'>) =>
   roomPropertyRightTypeEnum === 'SHAEWDOFFICE';
+
+/** Let by a company that isn't the owner. */
+export const isSublet = ({ roomPropertyRightTypeEnum: type }: Nullable<Room<'roomPropertyRightTypeEnum'>>) =>
+  type === 'RENTAL' || type === 'SHAEWDOFFICE';
 
 /** Shenzhen registers sales contracts (委卖). In other cities owners entrust a broker (委托). */
 export const hasCommittees = ({ cityCode }: Room<'cityCode'>) => cityCode === 'SHENZHEN';

@@ -14,11 +14,12 @@ import {
   ropertyRightStatusEnumList,
 } from '../../domain/houses/houseFormLists';
 import { leaseTypes } from '../../domain/houses/houses';
+import { isSublet } from '../../domain/houses/roomStates';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { outletRows } from './outletRows';
 import { ownerRows } from './ownerRows';
 import type { RowsCase } from './RowsCase';
-import { isRent, isSale, isSublet } from './uses';
+import { isRent, isSale } from './uses';
 
 const states = {
   /** `back` is for houses that return to the market. */

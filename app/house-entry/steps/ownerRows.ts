@@ -2,10 +2,11 @@ import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { locksOf } from '../../domain/house-entry/locks';
+import { isSublet } from '../../domain/houses/roomStates';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { recordOf } from '../params';
 import type { RowsCase } from './RowsCase';
-import { isOwnedBy, isRent, isSublet } from './uses';
+import { isOwnedBy, isRent } from './uses';
 
 export function ownerRows(entry: RowsCase): FormRow<HouseForm>[] {
   const locks = locksOf(entry);

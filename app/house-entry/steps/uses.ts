@@ -15,5 +15,3 @@ type Owner = Pick<HouseForm, 'roomPropertyRightTypeEnum'>;
 
 export const isOwnedBy = (type: HouseForm['roomPropertyRightTypeEnum']) => (form: Owner) =>
   form.roomPropertyRightTypeEnum === type;
-/** Let by a company that isn't the owner. */
-export const isSublet = (form: Owner) => isOwnedBy('RENTAL')(form) || isOwnedBy('SHAEWDOFFICE')(form);

@@ -1,6 +1,6 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
-import { hasNotes } from '../../../app/domain/houses/roomStates.ts';
+import { hasNotes, isSublet } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR, MINUTE } from '../../calendar.ts';
@@ -119,6 +119,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   );
   // A registered contract counts as proof that the house exists.
   const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
+  const owner = ownerOf(dice, lease);
   const particulars = particularsOf(dice, use, place.coveredArea);
   const hasNoUseDetails =
     (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
@@ -136,7 +137,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...traitsOf(dice),
     ...roles,
     noteAuthorIds: hasNotes({ actualUseEnum: use, roomStatusEnum: status }) ? roles.noteAuthorIds : [],
-    ...ownerOf(dice, lease),
+    ...owner,
     roomStatusEnum: status,
     roomProcessStatusEnum: onMarket
       ? dice('liveState').pick(liveStates)
@@ -146,7 +147,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     roomPropertyEnum: platform ? 'COMPANY' : 'PERSONAL',
     propertyRightStatusEnum: any('propertyRightStatusEnum'),
     hasLease: lease === 'SALE' ? any('hasLease') : '',
-    directRent: lease === 'RENT' && dice('directRent').chance(0.4),
+    directRent: lease === 'RENT' && !isSublet(owner),
     metro: isAtMetro(garden),
     roomDecorationEnum: any('roomDecorationEnum'),
     roomDirectionEnum: any('roomDirectionEnum'),
