@@ -231,3 +231,30 @@ it("leaves a house's state, its key and known contacts to its broker, whoever ed
   expect((await edit({})).message).toMatch('不在市场上');
   expect((await detail()).roomStatusEnum).toBe('RENTED');
 });
+
+it('knows who keeps the key: whoever brings the first one, until it is gone', async () => {
+  const { broker, colleague, detail, roomId } = await enter();
+  const keepers = async () =>
+    (await detail()).dutyMaintainerVOS.map(({ maintainerId }: { maintainerId: string }) => maintainerId);
+  const key = { keyTypeEnum: 'KEY', keyRemark: '前台' };
+  const edit = (form: object) => broker.post(`${room}editRoomForExpand`, { ...office, roomId, ...form });
+
+  expect(await keepers()).toEqual([]);
+  await edit(key);
+  expect(await keepers()).toEqual(['1001']);
+  await edit({});
+  expect(await keepers()).toEqual([]);
+  await colleague.post(`${room}editRoomForMaintain`, { newForm: { ...office, roomId, ...key } });
+  expect(await keepers()).toEqual(['1004']);
+  await edit({ ...key, keyRemark: '物业前台' });
+  expect(await keepers()).toEqual(['1004']);
+});
+
+it('tells for every house to let whether its owner lets it himself', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const { items } = (await broker.get(`${room}pageRoom`, { pageSize: 1000 })).result;
+  const typesOf = (isDirect: boolean) =>
+    new Set(items.flatMap((one: any) => (one.directRent === isDirect ? one.roomPropertyRightTypeEnum : [])));
+  expect(typesOf(true)).toEqual(new Set(['PERSONAL', 'COMPANY', 'DEVELOPER']));
+  expect(typesOf(false)).toEqual(new Set(['RENTAL', 'SHAEWDOFFICE']));
+});

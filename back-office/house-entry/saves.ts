@@ -33,7 +33,8 @@ const save = (lease: HouseLease): Save =>
     refuseTaken(housesAt(office, form).filter(({ leaseTypeEnum }) => leaseTypeEnum === lease));
     const { list } = office.houses;
     const roomId = String(Math.max(...list.map((house) => Number(house.roomId))) + 1);
-    list.unshift(enteredHouse(roomId, form, person));
+    const house = enteredHouse(roomId, form, person);
+    list.unshift({ ...house, keyOperatorId: keeperOf(house, person) });
     beginFollowUps(office, roomId);
     return roomId;
   });
@@ -55,10 +56,15 @@ function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
   return { ...facts, keyTypeEnum, keyRemark, contacts };
 }
 
+/** Whoever brings the first key keeps it. Whoever corrects something about it doesn't take it over. */
+const keeperOf = ({ keyTypeEnum, keyOperatorId }: House, { id }: Person) =>
+  keyTypeEnum ? keyOperatorId || id : '';
+
 /** Changes the house, and tells those whom it concerns. */
 function change({ office, person }: Asker, house: House, facts: Partial<House>) {
   const { price, unitPrice, expandId } = house;
   Object.assign(house, facts);
+  house.keyOperatorId = keeperOf(house, person);
   const isNewPrice = house.price !== price || house.unitPrice !== unitPrice;
   if (isNewPrice && expandId && expandId !== person.id)
     notifyBroker(office, expandId, 'ROOM_UPDATE', aboutHouse(house));
@@ -75,11 +81,8 @@ const edit = (right: Right): Save =>
     return null;
   });
 
-/** Whoever enters another key keeps it. */
-function keeperOf({ keyTypeEnum, keyRemark }: Partial<House>, house: House, { id }: Person) {
-  if (!keyTypeEnum) return '';
-  return keyTypeEnum === house.keyTypeEnum && keyRemark === house.keyRemark ? house.keyOperatorId : id;
-}
+const hasKeyOf = ({ keyTypeEnum, keyRemark }: House, facts: Partial<House>) =>
+  facts.keyTypeEnum === keyTypeEnum && facts.keyRemark === keyRemark;
 
 /** Changes a house that is off the market. Whoever puts it back on the market becomes its broker. */
 const revive = (right: Right): Save =>
@@ -89,7 +92,9 @@ const revive = (right: Right): Save =>
     // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     const facts = factsIn(form, house);
-    change(ask, house, { ...facts, keyOperatorId: keeperOf(facts, house, ask.person) });
+    // The form begins without the former key, so another one is a new one.
+    const keyOperatorId = hasKeyOf(house, facts) ? house.keyOperatorId : ask.person.id;
+    change(ask, house, { ...facts, keyOperatorId });
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
     Object.assign(house, broughtInBy(ask.person), stateOf(form));
     return house.roomId;
@@ -127,8 +132,7 @@ const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
   const { newForm } = ask.body;
   const house = houseToMaintain(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
-  const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
-  if (!hasSameKey) houseToTakeOn(ask, house.roomId, 'KEY');
+  if (!hasKeyOf(house, facts)) houseToTakeOn(ask, house.roomId, 'KEY');
   change(ask, house, {
     ...part(facts, maintained),
     particulars: {
