@@ -60,7 +60,7 @@ function RemovableFavourites(kind: HouseKind) {
           isOpen={listedId(row) === openId}
           onOpen={() => setOpenId(listedId(row))}
         >
-          {'shareRoomId' in row ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
+          {row.shareRoomId != null ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
         </SwipeRow>
       )}
     />

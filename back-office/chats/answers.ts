@@ -3,7 +3,7 @@ import type { ChatChange } from '../../app/domain/chats/chats.ts';
 import { type Answers, withRight } from '../answers.ts';
 import { isCustomerOf } from '../customers/whose.ts';
 import { findHouses, housePage } from '../houses/lists/pages.ts';
-import { findProducts, productPage } from '../houses/shared-offices/products.ts';
+import { findProducts, offeredPage } from '../houses/shared-offices/products.ts';
 import { entryIn } from '../tables/entries.ts';
 import { bookOf } from './books.ts';
 import { housesToRead } from './houses.ts';
@@ -16,7 +16,7 @@ const listAnswers: Answers = {
     housePage(findHouses(ask, { ...ask.query, leaseTypeEnum: 'SALE' }), ask),
   ),
   'GET /security/im/pageQueryShareRoom': withRight('KIV_ROOM_SELECT', (ask) =>
-    productPage(findProducts(ask, ask.query), ask),
+    offeredPage(findProducts(ask, ask.query), ask),
   ),
 };
 

@@ -14,7 +14,7 @@ import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
 import { orderToHelp, orderToRead, orderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
-import { productRecord } from '../houses/shared-offices/products.ts';
+import { offeredRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { isProduct, roomWith } from './rooms.ts';
@@ -54,7 +54,7 @@ function roomOf(
 ): PlanRoom {
   const room = roomWith(office, roomId);
   return isProduct(room)
-    ? { ...productRecord(room), ...recommendation }
+    ? { ...offeredRecord(room), ...recommendation }
     : { ...listRecord(room, person), ...recommendation };
 }
 

@@ -1,12 +1,10 @@
 import { push } from '../../core/navigation/navigation';
-import type { PlanRoom } from '../../domain/viewings/viewingPlans';
+import type { PlanHouse, PlanRoom } from '../../domain/viewings/viewingPlans';
 import { leases } from '../houses/leases';
 import { HouseListRow } from '../houses/rows/HouseListRow';
 import type { RowUse } from '../houses/rows/HouseRow';
 import type { Planned } from '../houses/rows/HouseThumbnail';
 import { openShareRoom, PlanShareRoomCard } from '../houses/rows/PlanShareRoomCard';
-
-type PlanHouse = Extract<PlanRoom, { roomId: string }>;
 
 type Props = RowUse & {
   room: PlanRoom;
@@ -17,7 +15,7 @@ type Props = RowUse & {
 /** A room of a viewing plan: a house or a product. A tap opens it, unless there is an `onPress`. */
 export function PlanRoomCard({ room, index, ...use }: Props) {
   const planned = { place: index + 1, isWanted: room.isOrder };
-  return room.roomId === undefined ? (
+  return room.roomId == null ? (
     <PlanShareRoomCard item={room} planned={planned} {...use} />
   ) : (
     <PlanHouseCard item={room} planned={planned} {...use} />
@@ -40,6 +38,6 @@ const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>
 
 /** Opens a room's detail. For lists that handle taps themselves. */
 export function openPlanRoom(room: PlanRoom) {
-  if (room.roomId === undefined) openShareRoom(room);
+  if (room.roomId == null) openShareRoom(room);
   else push(leases[leaseOf(room)].detail, { roomId: room.roomId, pageType: 'house' });
 }

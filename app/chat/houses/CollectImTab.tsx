@@ -16,7 +16,7 @@ import { ScrollingTabBar } from './ScrollingTabBar';
 import { useChatBasket } from './useChatBasket';
 
 /** Favourites stay in the list after they were let or sold. */
-const isGone = (row: ListedHouse) => ('shareRoomId' in row ? !row.productAmount : isClosed(row));
+const isGone = (row: ListedHouse) => (row.shareRoomId != null ? !row.productAmount : isClosed(row));
 
 /** Sends some of the broker's favourites into the chat below. */
 export function CollectImTab() {
@@ -41,7 +41,7 @@ export function CollectImTab() {
               key={label}
               {...kind}
               renderRow={(row) =>
-                'shareRoomId' in row ? (
+                row.shareRoomId != null ? (
                   <ShareRoomListRow item={row} tick={tickOf(row)} />
                 ) : (
                   <HouseListRow {...kind} item={row} tick={tickOf(row)} />

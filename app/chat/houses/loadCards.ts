@@ -13,7 +13,7 @@ const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
  */
 export async function loadCards(rooms: readonly ListedHouse[], signal: AbortSignal): Promise<ChatCard[]> {
   const [first] = rooms;
-  const leaseTypeEnum = 'shareRoomId' in first ? 'SHARE' : first.leaseTypeEnum;
+  const leaseTypeEnum = first.shareRoomId != null ? 'SHARE' : first.leaseTypeEnum;
   const roomIds = rooms.map(({ extranetId }) => extranetId);
   const found = await get(
     APIS.getRoomDetailByRoomId,

@@ -4,6 +4,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
+import { listedId } from '../../domain/houses/houseRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ListView } from '../../widgets/lists/ListView';
 import { Page } from '../../widgets/page/Page';
@@ -26,7 +27,7 @@ export function RecommendList({ route }: ScreenProps<'RecommendList'>) {
     <Page title="推荐配盘">
       <ListView
         rows={rooms}
-        rowKey={(room) => ('roomId' in room ? room.roomId : room.shareRoomId)}
+        rowKey={listedId}
         separator
         renderRow={(room) => <RecommendedRoomRow item={room} />}
         empty={<StatusView status={status || 'no-data-found'} loading={isLoading} onRetry={retry} />}

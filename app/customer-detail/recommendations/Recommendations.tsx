@@ -8,6 +8,7 @@ import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
+import { listedId } from '../../domain/houses/houseRecords';
 import type { PageResult } from '../../domain/pages';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
@@ -31,9 +32,7 @@ function Houses({ order }: Props) {
       order={order}
       query={houses}
       openAll={() => push('RecommendList', { orderDetail: order })}
-      draw={(house) => (
-        <RecommendedRoomRow key={'roomId' in house ? house.roomId : house.shareRoomId} item={house} />
-      )}
+      draw={(house) => <RecommendedRoomRow key={listedId(house)} item={house} />}
     />
   );
 }

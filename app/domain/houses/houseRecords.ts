@@ -3,6 +3,8 @@ import type { ActualUse, HouseLease, RoomStatus } from './houses.ts';
 /** A house to let or for sale, as lists show it. */
 export type RoomListRecord = {
   roomId: string;
+  /** The server may send both ids of a row. The one that doesn't fit is null. */
+  shareRoomId?: null;
   /** The house's code. Brokers use it among themselves. */
   roomNo: string;
   /** Its id on the platform's public site. */
@@ -67,10 +69,12 @@ export const shareRoomTypes = {
   CUSTOMIZABLE: '可定制',
 };
 export type ShareRoomType = keyof typeof shareRoomTypes;
+export type CustomWay = 'AREA' | 'STATION' | '';
 
 /** A product of a shared office: seats, an office or a made-to-order space. */
 export type ShareRoomListRecord = {
   shareRoomId: string;
+  roomId?: null;
   productNo: string;
   /** Its id on the platform's public site. */
   extranetId: string;
@@ -85,8 +89,9 @@ export type ShareRoomListRecord = {
   businessName: string;
   type: ShareRoomType;
   typeDesc: string;
-  /** Whether a made-to-order space is let by ㎡ or by seat. */
-  customWay: 'AREA' | 'STATION' | '';
+  /** Whether a made-to-order space is let by ㎡ or by seat. Plans and chats give it the second name. */
+  customWay?: CustomWay | null;
+  shareRoomCustomWayEnum?: CustomWay | null;
   customIntervalMin?: number | null;
   customIntervalMax?: number | null;
   /** How many open seats have to be taken at least. */
@@ -109,4 +114,4 @@ export type ShareRoomListRecord = {
 
 /** A row of any list of houses, and the id by which rows are told apart. */
 export type ListedHouse = RoomListRecord | ShareRoomListRecord;
-export const listedId = (row: ListedHouse) => ('shareRoomId' in row ? row.shareRoomId : row.roomId);
+export const listedId = (row: ListedHouse) => row.shareRoomId ?? row.roomId;

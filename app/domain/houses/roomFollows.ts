@@ -25,7 +25,9 @@ export type RoomFollowRecord = { id: string } & Nullable<{
   creator: string;
 }>;
 
-export type FollowedHouse = Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'>;
+export type FollowedHouse = Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'> & {
+  shareRoomId?: null;
+};
 
 /** What a follow-up is about: a house, or a product of a shared office. */
 export type Followed = FollowedHouse | { shareRoomId: string };

@@ -27,9 +27,8 @@ type Recommendation = {
   reason: string | null;
 };
 
-export type PlanHouse = RoomListRecord &
-  Recommendation & { roomStatusEnum?: string; shareRoomId?: undefined };
-type PlanShareRoom = ShareRoomListRecord & Recommendation & { websiteName: string; roomId?: undefined };
+export type PlanHouse = RoomListRecord & Recommendation & { roomStatusEnum?: string };
+type PlanShareRoom = ShareRoomListRecord & Recommendation & { websiteName: string };
 export type PlanRoom = PlanHouse | PlanShareRoom;
 
 /** Houses and products never have the same id. */

@@ -124,7 +124,7 @@ export function HouseList({
         separator
         onScroll={onScroll}
         renderRow={(row) =>
-          'shareRoomId' in row ? (
+          row.shareRoomId != null ? (
             <ShareRoomListRow item={row} pageType={pageType} incident={() => leaveForDetail(row)} />
           ) : (
             <HouseListRow {...kind} item={row} pageType={pageType} incident={() => leaveForDetail(row)} />

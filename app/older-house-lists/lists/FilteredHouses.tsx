@@ -60,7 +60,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
       <PagedList
         query={houses}
         rowKey={(row, index) =>
-          'roomId' in row ? row.roomId : ((row as CentreRecord).businessCenterId ?? String(index))
+          (row as ListedHouse).roomId ?? (row as CentreRecord).businessCenterId ?? String(index)
         }
         separator={!isCentre}
         onScroll={onScroll}

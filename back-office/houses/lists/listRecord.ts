@@ -23,6 +23,7 @@ export function listRecord(house: House, person: Person) {
   const isInvalid = house.roomStatusEnum === 'INVALID_DATA';
   const { roomDecorationEnumDesc: decorationDesc, ...record } = described({
     ...facts,
+    shareRoomId: null,
     cityCode: garden.cityCode,
     regionName: garden.regionName,
     businessAreaName: garden.businessAreaName,

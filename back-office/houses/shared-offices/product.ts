@@ -1,4 +1,4 @@
-import type { ShareRoomListRecord, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
+import type { CustomWay, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR } from '../../calendar.ts';
 import { diceOf, type FieldDice } from '../../invention/dice.ts';
@@ -9,7 +9,7 @@ const yesOrNo = (yes: boolean) => (yes ? 'Y' : 'N');
 
 type Offer = {
   name: string;
-  customWay: ShareRoomListRecord['customWay'];
+  customWay: CustomWay;
   /** How much is still free: seats, offices or ㎡. */
   productAmount: number;
   stationAmount: number;

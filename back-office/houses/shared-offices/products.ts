@@ -93,6 +93,7 @@ export function productRecord(product: Product) {
   const { outlet, garden, collectorIds, shopKeeperIds, ...facts } = product;
   return {
     ...facts,
+    roomId: null,
     ...limitsOf(product),
     typeDesc: shareRoomTypes[facts.type],
     brandName: outlet.brandName,
@@ -111,6 +112,12 @@ export function productRecord(product: Product) {
   };
 }
 
+/** As it is shown in plans, and to choose for a chat. */
+export function offeredRecord(product: Product) {
+  const { customWay, ...facts } = productRecord(product);
+  return { ...facts, shareRoomCustomWayEnum: customWay };
+}
+
 export function sorted(products: Product[], sort = '') {
   const measure = entryIn(measures, sort);
   return measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
@@ -118,8 +125,16 @@ export function sorted(products: Product[], sort = '') {
 
 type PageQuery = { currentPage?: string; pageSize?: string; shareRoomSortEnum?: string };
 
-export function productPage(products: Product[], { query }: { query: PageQuery }) {
-  const ordered = sorted(products, query.shareRoomSortEnum);
-  const found = page(ordered, query);
-  return { ...found, items: found.items.map(productRecord) };
+export const productPage = (products: Product[], ask: { query: PageQuery }) =>
+  recordPage(products, ask, productRecord);
+export const offeredPage = (products: Product[], ask: { query: PageQuery }) =>
+  recordPage(products, ask, offeredRecord);
+
+function recordPage<Row>(
+  products: Product[],
+  { query }: { query: PageQuery },
+  recordOf: (product: Product) => Row,
+) {
+  const found = page(sorted(products, query.shareRoomSortEnum), query);
+  return { ...found, items: found.items.map(recordOf) };
 }

@@ -45,7 +45,7 @@ export function recordDetail(pageType: HousePageType, row: RoomListRecord | Shar
   recordEvent(
     pageType,
     'ENTER_ROOM_DETAIL',
-    'shareRoomId' in row
+    row.shareRoomId != null
       ? { 房源ID: row.shareRoomId, 产品编号: row.productNo }
       : { 房源ID: row.roomId, 房源编号: row.roomNo },
   );

@@ -6,7 +6,7 @@ import { useRecord } from '../../../widgets/details/useRecord';
 
 /** Requests, events and texts for the follow-ups of houses or of shared offices. */
 export function followSource(followed: Followed) {
-  if ('shareRoomId' in followed) {
+  if (followed.shareRoomId != null) {
     const { shareRoomId } = followed;
     return {
       path: APIS.pageShareRoomFollow,
@@ -44,7 +44,7 @@ export const useLatestFollows = ({ path, fields }: FollowSource) =>
 
 /** The writer's role for the house, or "". */
 export function writerRole({ createOperatorId: writer }: RoomFollowRecord, followed: Followed) {
-  if (!writer || 'shareRoomId' in followed) return '';
+  if (!writer || followed.shareRoomId != null) return '';
   if (writer === followed.expandId) return '(拓房人)';
   return followed.dutyMaintainerVOS?.some(({ maintainerId }) => maintainerId === writer) ? '(维护人)' : '';
 }

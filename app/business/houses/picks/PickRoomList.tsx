@@ -87,7 +87,7 @@ export function PickRoomList({ kind, path, search, preset, onFilter, ...props }:
         separator
         renderRow={(room) => {
           const tick = pickTick(room, listedId(room), props);
-          return 'shareRoomId' in room ? (
+          return room.shareRoomId != null ? (
             <PlanShareRoomCard item={room} tick={tick} />
           ) : (
             <HouseListRow

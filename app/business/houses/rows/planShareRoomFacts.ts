@@ -10,6 +10,7 @@ export type OfferedShareRoom = Pick<
   | 'imgUrlList'
   | 'type'
   | 'customWay'
+  | 'shareRoomCustomWayEnum'
   | 'customIntervalMin'
   | 'customIntervalMax'
   | 'rentLeast'
@@ -28,7 +29,12 @@ type Units = { amount: string; price: string };
 const none: Units = { amount: '', price: '' };
 const perSeat = '元/工位/月';
 
-function unitsOf({ type, customWay }: OfferedShareRoom): Units {
+const wayOf = ({ shareRoomCustomWayEnum, customWay }: OfferedShareRoom) =>
+  shareRoomCustomWayEnum || customWay;
+
+function unitsOf(room: OfferedShareRoom): Units {
+  const { type } = room;
+  const customWay = wayOf(room);
   if (type === 'OPEN_STATION') return { amount: '工位', price: perSeat };
   if (type === 'PRIVATE_OFFICE') return { amount: '间', price: perSeat };
   if (customWay === 'AREA') return { amount: '平米', price: '元/平米/月' };
@@ -53,7 +59,7 @@ export function planOffer(room: OfferedShareRoom) {
   const offers = {
     OPEN_STATION: `${room.rentLeast ?? 0}个工位起租`,
     PRIVATE_OFFICE: `格局：${room.patternOpen ?? 0}工位+${room.patternOffice ?? 0}个办公室`,
-    CUSTOMIZABLE: `${showTypeText(room)}：${showType(room) || '---'}`,
+    CUSTOMIZABLE: `${showTypeText(room)}：${showType({ ...room, customWay: wayOf(room) }) || '---'}`,
   };
   const isPricedBySeat = type === 'PRIVATE_OFFICE' && !room.vmrUnitPrice && !!room.minUnitPrice;
   return [
