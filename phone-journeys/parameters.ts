@@ -115,7 +115,7 @@ function parametersOf(records: Records): Parameters {
     AddAccompany: { title: '带看人', placeholder: '请输入带看人名字' },
     DavurMapSearch: { locations: viewing.bandLookRoomDetailVOS, selectLocation: null },
     ViewingPlan: {
-      draft: { ...plan, planId: plan.id, isNew: false, isChanged: false },
+      draft: { ...plan, orderId, planId: plan.id, isNew: false, isChanged: false },
       planDetail: {},
       navigationKey: '',
     },

@@ -26,7 +26,6 @@ export type Plan = {
   planTitle: string;
   planStatus: PlanStatus;
   businessLeaseTypeEnum: BusinessLeaseType;
-  customerDemand: string;
   updateTime: number;
   /** When the customer last marked rooms. */
   markedAt?: number;
@@ -58,13 +57,15 @@ function roomOf(
     : { ...listRecord(room, person), ...recommendation };
 }
 
-function planRecord(office: Office, person: Person, { rooms, markedAt, ...plan }: Plan): ViewingPlanRecord {
-  return {
-    ...plan,
-    updateTimeDesc: minuteOf(plan.updateTime),
-    roomList: rooms.map((room) => roomOf(office, person, room)),
-  };
-}
+const planRecord = (office: Office, person: Person, plan: Plan): ViewingPlanRecord => ({
+  id: plan.id,
+  planTitle: plan.planTitle,
+  planStatus: plan.planStatus,
+  businessLeaseTypeEnum: plan.businessLeaseTypeEnum,
+  updateTime: plan.updateTime,
+  updateTimeDesc: minuteOf(plan.updateTime),
+  roomList: plan.rooms.map((room) => roomOf(office, person, room)),
+});
 
 /** Lists of customers show the status, too. */
 export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
@@ -95,7 +96,6 @@ function save(ask: Saving) {
     planTitle: body.planTitle,
     planStatus: 'CREATE',
     businessLeaseTypeEnum: body.businessLeaseTypeEnum ?? leaseTypeFor(order) ?? 'BUILDING_RENT',
-    customerDemand: body.customerDemand ?? '',
     updateTime: Date.now(),
     rooms: roomsIn(ask),
   };
@@ -110,7 +110,6 @@ function update(ask: Saving) {
   Object.assign(plan, {
     rooms: roomsIn(ask),
     planTitle: body.planTitle ?? plan.planTitle,
-    customerDemand: body.customerDemand ?? plan.customerDemand,
     businessLeaseTypeEnum: body.businessLeaseTypeEnum || plan.businessLeaseTypeEnum,
     updateTime: Date.now(),
   });

@@ -7,10 +7,12 @@ import { type PlanRoom, planRoomId, type ViewingPlanRecord } from '../../domain/
 
 export type PlanToSave = Pick<
   ViewingPlanRecord,
-  'orderId' | 'planTitle' | 'planStatus' | 'businessLeaseTypeEnum' | 'customerDemand' | 'roomList'
+  'planTitle' | 'planStatus' | 'businessLeaseTypeEnum' | 'roomList'
 > & {
   /** Empty if the plan is new. */
   planId: string;
+  orderId: string;
+  customerDemand?: string;
 };
 
 /** The fields to send. In a new plan the customer can't have marked any room yet. */
@@ -37,14 +39,13 @@ export function planBody({ roomList, planStatus, ...plan }: PlanToSave): SentPla
 export const savePlan = (plan: PlanToSave, signal?: AbortSignal) =>
   send(plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan', planBody(plan), signal);
 
-type Told = Pick<PlanToSave, 'planTitle' | 'customerDemand' | 'roomList'>;
+type Told = Pick<PlanToSave, 'planTitle' | 'roomList'>;
 
 /** Returns the id of the customer's plan if it says the same. */
 export async function findPlan(plan: PlanToSave, signal?: AbortSignal) {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
-  const told = ({ planTitle, customerDemand, roomList }: Told) => [
+  const told = ({ planTitle, roomList }: Told) => [
     planTitle,
-    customerDemand,
     ...roomList.flatMap((room) => [planRoomId(room), room.reason]),
   ];
   return stored && sameMeaning(told(stored), told(plan)) ? stored.id : undefined;

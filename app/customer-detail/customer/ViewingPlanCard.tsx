@@ -28,15 +28,18 @@ export function ViewingPlanCard({ order, plan, canChange }: Props) {
       </DetailSection>
     );
   }
-  if (plan.record) return <PlanOf plan={plan.record} canChange={canChange} />;
+  if (plan.record) return <PlanOf order={order} plan={plan.record} canChange={canChange} />;
   return canChange && <NoPlan order={order} />;
 }
 
-function PlanOf({ plan, canChange }: { plan: ViewingPlanRecord; canChange: boolean }) {
-  const { orderId, planTitle, planStatus, updateTimeDesc } = plan;
+type PlanProps = Omit<Props, 'plan'> & { plan: ViewingPlanRecord };
+
+function PlanOf({ order, plan, canChange }: PlanProps) {
+  const { orderId } = order;
+  const { planTitle, planStatus, updateTimeDesc } = plan;
   const isSettled = planStatus === 'ORDER';
   const open = () => withRight(() => push('GenerateViewingPlan', { orderId, isReadOnly: !canChange }));
-  const change = () => withRight(() => pickPlanRooms(plan));
+  const change = () => withRight(() => pickPlanRooms(order));
   return (
     <DetailSection
       title={title}

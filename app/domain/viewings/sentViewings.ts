@@ -71,7 +71,8 @@ export type SentPlan = {
   planId: string;
   orderId: string;
   planTitle: string;
-  customerDemand: string | null;
+  /** Missing if only the order of the rooms or the status has changed. */
+  customerDemand?: string;
   businessLeaseTypeEnum: BusinessLeaseType;
   lookRoomPlanStatusEnum: PlanStatus;
   roomIds: readonly { roomId: string; isOrder: boolean; reason: string }[];

@@ -48,14 +48,15 @@ export type RoomSuggestion = {
 
 export const MOST_PLAN_ROOMS = 25;
 
-/** The rooms that a broker recommends to a customer (看房方案). A customer has one plan at most. */
+/**
+ * The rooms that a broker recommends to a customer (看房方案). A customer has one plan at most. It is asked for by
+ * his id and doesn't repeat it.
+ */
 export type ViewingPlanRecord = {
   id: string;
-  orderId: string;
   planTitle: string;
   planStatus: PlanStatus;
   businessLeaseTypeEnum: BusinessLeaseType;
-  customerDemand: string | null;
   updateTime: number;
   updateTimeDesc: string;
   /** In the order that the broker has chosen. */

@@ -44,7 +44,7 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
                 <Fact label="客户需求">
                   <Text style={styles.text}>
                     {order && planEntranceSetData('update', order).customerDemand}
-                    {!!orderStatus && (plan.customerDemand || '加载失败')}
+                    {!!orderStatus && '加载失败'}
                   </Text>
                 </Fact>
                 <Fact label="更新时间">

@@ -60,6 +60,21 @@ it('relates a customer once the server agrees, and keeps him while the rooms are
   expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
 });
 
+it('finds the plan that its customer got although the answer was lost', async () => {
+  const office = await showScreen('SearchUser');
+  await act(async () => push('SelectRooms'));
+  await tick(0);
+  await tap('下一步');
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, isLost: true });
+  await tap('发给客户');
+  await tap('关联已有客户');
+  await tap('关联该客户');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/内容可能已经保存/));
+  await tap('发给客户');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/^关联成功！/));
+  expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(1);
+});
+
 it('names the new plan that is stored while another one is in front', async () => {
   const office = await showScreen('SearchUser');
   await act(async () => push('SelectRooms'));

@@ -41,7 +41,6 @@ export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): P
       planTitle: `${order.customerName}的看房方案`.slice(0, 15),
       planStatus,
       businessLeaseTypeEnum: type,
-      customerDemand: '',
       updateTime: Date.now() - (place + 1) * 5 * HOUR,
       rooms: roomIds.map((roomId, index) => ({
         roomId,
