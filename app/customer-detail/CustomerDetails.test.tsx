@@ -119,6 +119,16 @@ it('takes back one report; a refusal leaves it open', async () => {
   expect(toasts.at(-1)).toBe('取消成功');
 });
 
+it('changes a report and the plan, neither of which names its customer', async () => {
+  await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 2 } });
+  await screen.findAllByText('取消报备');
+  await userEvent.press(screen.getAllByText('编辑')[0]);
+  expect(await screen.findByRole('button', { name: '招商人员' })).toBeOnTheScreen();
+  await act(() => navigationRef.goBack());
+  await tap('更新方案');
+  expect(await screen.findByLabelText('已选12套')).toBeOnTheScreen();
+});
+
 it('lets nobody but the owner call a shared customer whose deal is done', async () => {
   const office = await showScreen('CustomerDetails', { params: BUSIEST });
   const canCall = (numbers: number) =>

@@ -39,7 +39,7 @@ const customer = {
 
 const plan = { roomIds: [{ isOrder: 'flag' }], updateTime: 'number' } as const;
 
-const report = { createTime: 'number', bandReportLookTime: 'number', allRoomDetailVOS: [{}] } as const;
+const report = { allRoomDetailVOS: [{}] } as const;
 const viewing = {
   roomIds: ['text'],
   bandLookRoomNames: ['text'],

@@ -1,4 +1,8 @@
-import type { LeasingAgentEntry, ReportListing } from '../../app/domain/viewings/bandReports.ts';
+import type {
+  LeasingAgent,
+  LeasingAgentEntry,
+  ReportListing,
+} from '../../app/domain/viewings/bandReports.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
@@ -8,24 +12,26 @@ import { idOf, isProduct, type Room } from './rooms.ts';
 export const deskOf = (room: Room) => (isProduct(room) ? room.outlet.websiteId : room.tower.id);
 
 /** The agents who let the rooms there, all from one company. */
-export function agentsAt(deskId: string): LeasingAgentEntry[] {
+export function agentsAt(deskId: string): LeasingAgent[] {
   const dice = diceOf(`agents ${deskId}`);
   const { rentalCompanyId, rentalCompanyName } = dice('company').pick(rentalCompanies);
   return Array.from({ length: dice('amount').between(1, 3) }, (_, index) => {
     const id = `${deskId}${index + 1}`;
-    const name = inventedName(dice('name').between(0, 200) + index);
     return {
-      id,
-      name,
-      desc: index ? '招商专员' : '招商经理',
       companyId: rentalCompanyId,
       companyName: rentalCompanyName,
       saasPersonId: id,
-      saasPersonName: name,
+      saasPersonName: inventedName(dice('name').between(0, 200) + index),
       saasPersonPhone: String(13_900_000_019 + Number(id.slice(-6)) * 83),
     };
   });
 }
+
+/** Lists of agents show neither company nor phone. The first agent leads the others. */
+export const agentEntry = (
+  { saasPersonId: id, saasPersonName: name }: LeasingAgent,
+  index: number,
+): LeasingAgentEntry => ({ id, name, desc: index ? '招商专员' : '招商经理' });
 
 /** Such owners want to hear of a viewing before it takes place. */
 const wantsReport = (room: Room) =>
@@ -42,7 +48,7 @@ export function listingsFor(chosen: Room[]): ReportListing[] {
   return [...new Set(rooms.map(deskOf))].map((deskId) => {
     const here = rooms.filter((room) => deskOf(room) === deskId);
     const [first] = here;
-    const [{ id, name, desc, ...agent }] = agentsAt(deskId);
+    const [agent] = agentsAt(deskId);
     const buildingId = isProduct(first) ? null : deskId;
     return {
       ...agent,

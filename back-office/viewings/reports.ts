@@ -9,7 +9,7 @@ import type { SentReport } from '../../app/domain/viewings/sentViewings.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
 import { orderToRead, orderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
-import { agentsAt, deskOf, listingsFor } from './agents.ts';
+import { agentEntry, agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isAgain } from './isAgain.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
 import { deskToRead, reportToChange, reportToRead, roomToRead } from './whose.ts';
@@ -45,8 +45,7 @@ function countReports(office: Office, orderId: string) {
 
 function agentOf(office: Office, report: Report) {
   const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
-  const { id, name, desc, ...agent } = agents.find((one) => one.id === report.agentId) ?? agents[0];
-  return agent;
+  return agents.find(({ saasPersonId }) => saasPersonId === report.agentId) ?? agents[0];
 }
 
 function reportedRooms(office: Office, { roomIds }: Report) {
@@ -58,15 +57,17 @@ function reportedRooms(office: Office, { roomIds }: Report) {
 
 function reportRecord(office: Office, report: Report): BandReportRecord {
   const operator = office.account.persons.find(({ id }) => id === report.operatorId)!;
+  const { companyName, saasPersonName, saasPersonPhone } = agentOf(office, report);
   return {
-    ...agentOf(office, report),
+    companyName,
+    saasPersonName,
+    saasPersonPhone,
     bandReportId: report.bandReportId,
-    orderId: report.orderId,
     bandReportNo: `BB${report.bandReportId}`,
     bandReportStatus: report.bandReportStatus,
     bandReportStatusDesc: bandReportStatuses[report.bandReportStatus],
-    createTime: report.createTime,
-    bandReportLookTime: report.lookTime,
+    createTime: minuteOf(report.createTime),
+    bandReportLookTime: minuteOf(report.lookTime),
     bandReportLookTypeDesc: isAgain(office, report.orderId, report.lookTime) ? '复看' : '首看',
     allRoomDetailVOS: reportedRooms(office, report),
     operatorName: operator.name,
@@ -100,9 +101,9 @@ function edit(ask: Asker & { body: SentReport }) {
   const report = openReport(ask);
   const lookTime = momentIn(body.bandReportLookTime);
   const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
-  const agent = agents.find(({ id }) => id === String(body.saasPersonId));
+  const agent = agents.find(({ saasPersonId }) => saasPersonId === String(body.saasPersonId));
   if (!agent || !(lookTime > Date.now())) return false;
-  Object.assign(report, { lookTime, agentId: agent.id });
+  Object.assign(report, { lookTime, agentId: agent.saasPersonId });
   return true;
 }
 
@@ -122,7 +123,7 @@ export const reportAnswers: Answers = {
   'GET /security/order/order/appointBandReport': (ask) =>
     listingsFor((ask.query.roomIds ?? []).map((id) => roomToRead(ask, id))),
   'GET /security/order/order/appointBandReportSelectSaasPerson': (ask) =>
-    agentsAt(deskToRead(ask, ask.query.buildingId || ask.query.websiteId)),
+    agentsAt(deskToRead(ask, ask.query.buildingId || ask.query.websiteId)).map(agentEntry),
   'GET /security/order/order/bandReportList': (ask) =>
     reportsOf(ask).map((report) => reportRecord(ask.office, report)),
   'GET /security/order/order/pageBandReport'(ask) {

@@ -17,17 +17,18 @@ import { useChange } from '../../widgets/changes/useChange';
 import { FactTable } from '../../widgets/details/FactTable';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 
-const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
+const timeOf = (moment: string) => formatDate(moment, 'yyyy-MM-dd hh:mm');
 
 type Props = {
   item: BandReportRecord;
+  orderId: string;
   /** The broker may change the report, or cancel it, until somebody has answered it. */
   canChange: boolean;
 };
 
-export function BandReportItem({ item, canChange }: Props) {
+export function BandReportItem({ item, orderId, canChange }: Props) {
   const change = useChange();
-  const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
+  const { bandReportId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
   const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
   const isChangeable = isOpen && canChange;
   return (

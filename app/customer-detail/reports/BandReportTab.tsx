@@ -18,7 +18,7 @@ export function BandReportTab({ order: { orderId }, canChange }: Props) {
       countText={null}
       endText=""
       hasMoreButton
-      renderRow={(report) => <BandReportItem item={report} canChange={canChange} />}
+      renderRow={(report) => <BandReportItem item={report} orderId={orderId} canChange={canChange} />}
     />
   );
 }

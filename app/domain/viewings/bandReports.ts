@@ -20,7 +20,7 @@ export const reportedRoomName = ({ gardenName, buildingName, websiteName, roomNu
   [gardenName, buildingName, websiteName, roomNumber].join('');
 
 /** The agent who lets the rooms of a building or outlet. */
-type LeasingAgent = {
+export type LeasingAgent = {
   companyId: string;
   companyName: string;
   saasPersonId: string;
@@ -28,15 +28,18 @@ type LeasingAgent = {
   saasPersonPhone: string | null;
 };
 
-/** Announces a viewing to the agent of the building. Brokers call this 报备. */
-export type BandReportRecord = LeasingAgent & {
+/** Announces a viewing to the agent of the building, as lists show it. Brokers call this 报备. */
+export type BandReportRecord = {
   bandReportId: string;
-  orderId: string;
   bandReportNo: string;
   bandReportStatus: BandReportStatus;
   bandReportStatusDesc: string;
-  createTime: number;
-  bandReportLookTime: number;
+  companyName: string;
+  saasPersonName: string;
+  saasPersonPhone: string | null;
+  /** As in "2026-01-31 09:30", when it was sent and when the viewing is. */
+  createTime: string;
+  bandReportLookTime: string;
   /** "首看" or "复看" */
   bandReportLookTypeDesc: string;
   allRoomDetailVOS: readonly ReportedRoom[];
@@ -69,8 +72,8 @@ export type ReportListing = LeasingAgent & {
   bandReportRoomInfoList?: readonly { roomId: string; roomName: string }[] | null;
 };
 
-/** An agent who can be chosen for a report. All of his own fields replace those of the former agent. */
-export type LeasingAgentEntry = LeasingAgent & { id: string; name: string; desc?: string };
+/** An agent who can be chosen for a report. The server doesn't always tell his phone and company. */
+export type LeasingAgentEntry = { id: string; name: string; desc?: string } & Partial<LeasingAgent>;
 
 /** The announcement for these rooms, with the time that the broker has set. */
 export type ReportForm = ReportListing & {

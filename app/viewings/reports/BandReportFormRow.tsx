@@ -36,9 +36,14 @@ const openAgents = (
       type: 'saasPersonId',
       selected: saasPersonId,
     },
-    // The agent's company and phone are taken from his entry.
+    // His entry may have no phone. That of the former agent must not become his.
     ({ id, name, item }) =>
-      change({ ...(item as LeasingAgentEntry), saasPersonId: String(id), saasPersonName: name }),
+      change({
+        saasPersonPhone: '',
+        ...(item as LeasingAgentEntry),
+        saasPersonId: String(id),
+        saasPersonName: name,
+      }),
   );
 
 const rowsAt = (now: number): FormRow<Shown>[] => [

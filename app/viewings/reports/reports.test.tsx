@@ -19,12 +19,19 @@ const inHours = (hours: number) => minuteOf(Date.now() + hours * 3_600_000);
 const agents = '/security/order/order/appointBandReportSelectSaasPerson';
 const agent = { id: '9', name: '叶青禾', companyName: '听潮资产', saasPersonPhone: '13900000000' };
 
-it('gives a stored report to another agent, who brings his own phone', async () => {
+it('gives a stored report to another agent, with no phone but his own', async () => {
   const office = practiceOffice();
-  await office.force({ path: agents, result: [agent] });
   await showScreen('ExitReport', { office, params: { bandReportId: '60001400', orderId: '600014' } });
-  await userEvent.press(await screen.findByRole('button', { name: '招商人员' }));
-  await tap('叶青禾');
+  async function choose(name: string) {
+    await office.force({ path: agents, result: [{ id: '8', name: '程远' }, agent] });
+    await userEvent.press(await screen.findByRole('button', { name: '招商人员' }));
+    await tap(name);
+  }
+  await screen.findByText('联系招商人员');
+  await choose('程远');
+  expect(await screen.findByText(/-程远$/)).toBeOnTheScreen();
+  expect(screen.queryByText('联系招商人员')).toBeNull();
+  await choose('叶青禾');
   expect(await screen.findByText('听潮资产-叶青禾')).toBeOnTheScreen();
 
   const path = '/security/order/order/editBandReport';

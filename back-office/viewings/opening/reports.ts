@@ -29,7 +29,7 @@ export function openReports(office: Known, viewings: Viewing[]): Report[] {
       createTime,
       lookTime: ago < 2 ? viewing.time : createTime + DAY,
       roomIds,
-      agentId: agents[ago % agents.length].id,
+      agentId: agents[ago % agents.length].saasPersonId,
       operatorId: viewing.operatorId,
       confirmTime: ago % 4 === 0 && ago ? createTime + HOUR : null,
     };
