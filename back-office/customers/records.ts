@@ -50,6 +50,7 @@ export function detailRecord(order: Order, person: Person, toEdit = false): Cust
     : [];
   return {
     ...commonRecord(order, person),
+    customerNumber: contacts.find(({ major }) => major)?.phone ?? '',
     ...(toEdit && isHis && { orderThirdPlatformAccount: order.orderThirdPlatformAccount }),
     orderContactModels: contacts,
     showOrderContactModels: contacts,

@@ -33,7 +33,7 @@ function todoOf(office: Office, person: Person, viewing: Viewing): BandLookTodo[
         orderId: viewing.orderId,
         bandLookId: viewing.bandLookId,
         bandLookTime: { time: viewing.time },
-        bandLookTimeDesc: record.bandLookTimeDesc,
+        bandLookTimeDesc: record.bandLookTime,
         customerName: record.customerName,
         callerNumber: record.customerPhone,
         bandLookName: nameOf(office, viewing.operatorId),

@@ -1,5 +1,5 @@
 import type { OrderFollowStatus } from '../../app/domain/customers/customers.ts';
-import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
+import type { BandLookRecord, BandLookStatus, StoredBandLook } from '../../app/domain/viewings/viewings.ts';
 import { nameOf, type Person } from '../account/persons.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
@@ -40,22 +40,18 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
   order.orderFollowStatusEnum = status;
 }
 
-/** The phone number is masked for everybody who neither works with the customer nor comes along. */
+/** As lists show it. The phone number is masked for everybody who neither works with the customer nor comes along. */
 export function viewingRecord(office: Office, viewing: Viewing, person: Person): BandLookRecord {
   const order = orderWith(office, viewing.orderId);
   const number = order.contacts.find(({ major }) => major)!.phone;
   const isHis = isCustomerOf(order, person) || viewing.companionIds.includes(person.id);
-  const phone = isHis ? number : masked(number);
   return {
     bandLookId: viewing.bandLookId,
     orderId: viewing.orderId,
     bandLookStatus: viewing.bandLookStatus,
     bandLookTime: minuteOf(viewing.time),
-    bandLookTimeDesc: minuteOf(viewing.time),
     customerName: order.customerName,
-    customerPhone: phone,
-    clientName: order.customerName,
-    clientPhone: phone,
+    customerPhone: isHis ? number : masked(number),
     meetLocation: viewing.meetLocation,
     latitude: viewing.latitude,
     longitude: viewing.longitude,
@@ -66,4 +62,13 @@ export function viewingRecord(office: Office, viewing: Viewing, person: Person):
     })),
     bandLookOperatorVOS: viewing.companionIds.map((id) => ({ id, name: nameOf(office, id) })),
   };
+}
+
+export function storedViewing(office: Office, viewing: Viewing, person: Person): StoredBandLook {
+  const {
+    customerName: clientName,
+    customerPhone: clientPhone,
+    ...facts
+  } = viewingRecord(office, viewing, person);
+  return { ...facts, clientName, clientPhone, bandLookTimeDesc: facts.bandLookTime };
 }

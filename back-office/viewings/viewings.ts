@@ -6,7 +6,7 @@ import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
 import { orderToRead, orderToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
-import { markBooked, markEnded, type Viewing, viewingRecord } from './viewing.ts';
+import { markBooked, markEnded, storedViewing, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
 /** How long before its time a viewing can be changed, and how long afterwards a new one can be entered. */
@@ -121,7 +121,7 @@ export const viewingAnswers: Answers = {
     return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing, person)) };
   },
   'GET /security/order/order/getBandLookDetail': (ask) =>
-    viewingRecord(ask.office, viewingToRead(ask, ask.query.bandLookId), ask.person),
+    storedViewing(ask.office, viewingToRead(ask, ask.query.bandLookId), ask.person),
   'GET /security/order/order/queryBandLookParameter': () => [
     { id: 'UPDATE_BAND_LOOK', name: String(limits.UPDATE_BAND_LOOK) },
     { id: 'COMPLETE_BAND_LOOK', name: String(limits.COMPLETE_BAND_LOOK) },

@@ -121,6 +121,8 @@ export type CustomerOrder = CustomerRecord & {
   /** Masked until the broker looks it up or edits the customer */
   orderThirdPlatformAccount: Text;
 
+  /** The main number, if the signed-in broker may see it */
+  customerNumber?: Text;
   /** All numbers, and those that the signed-in broker may see. The app masks them itself. */
   orderContactModels: readonly OrderContact[] | null;
   showOrderContactModels: readonly OrderContact[] | null;

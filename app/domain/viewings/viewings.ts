@@ -19,18 +19,13 @@ export type BandLookRoom = {
   longitude?: number;
 };
 
-/** A viewing, which brokers call 带看. Lists send the customer as `customerName`, details as `clientName`. */
-export type BandLookRecord = {
+/** What lists and details say of a viewing, which brokers call 带看. */
+type Viewing = {
   bandLookId: string;
   orderId: string;
   bandLookStatus: BandLookStatus;
-  /** As in "2026-01-31 09:30". `bandLookTimeDesc` is the same. */
+  /** As in "2026-01-31 09:30" */
   bandLookTime: string;
-  bandLookTimeDesc: string;
-  customerName: string;
-  customerPhone: string;
-  clientName: string;
-  clientPhone: string;
   meetLocation: string | null;
   latitude: number | null;
   longitude: number | null;
@@ -39,6 +34,12 @@ export type BandLookRecord = {
   /** Everybody who comes along, including the broker himself. */
   bandLookOperatorVOS: readonly { id: string; name: string }[];
 };
+
+/** As lists show it. */
+export type BandLookRecord = Viewing & { customerName: string; customerPhone: string };
+
+/** As the form for changes shows it. Its `bandLookTimeDesc` is the same as `bandLookTime`. */
+export type StoredBandLook = Viewing & { bandLookTimeDesc: string; clientName: string; clientPhone: string };
 
 /** Somebody who was chosen as a companion, or as the accused of a complaint. */
 export type PeopleRef = {

@@ -133,11 +133,12 @@ function BookingForm({ params, booking, finishTime }: Props) {
       type === 'EDIT'
         ? undefined
         : async (sent, signal) => {
-            const { items } = await get(APIS.pageBandLook, { orderId: orderDetail.orderId }, signal);
+            const query = { orderId: orderDetail.orderId, currentPage: 1, pageSize: 20 };
+            const { items } = await get(APIS.pageBandLook, query, signal);
             const status = isAhead(type) ? 'APPOINT_BAND_LOOK' : 'COMPLETE_BAND_LOOK';
             const isThis = (one: BandLookRecord) =>
               one.bandLookStatus === status &&
-              isSameViewing(startOf(orderDetail, {}, one), sent) &&
+              isSameViewing(one, sent) &&
               (!bandLookId || one.bandLookId === bandLookId);
             return items.find(isThis)?.bandLookId;
           },

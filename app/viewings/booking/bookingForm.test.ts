@@ -1,5 +1,5 @@
 import { minuteOf } from '../../../back-office/calendar';
-import type { BandLookRecord } from '../../domain/viewings/viewings';
+import type { StoredBandLook } from '../../domain/viewings/viewings';
 import { firstFault } from '../../widgets/forms/checks';
 import { DAY } from '../timeWindow';
 import { bookingChecks, bookingTimeFault, followBooking, startOf } from './bookingForm';
@@ -12,7 +12,7 @@ const orderDetail = {
   orderId: '7',
   customerName: '林女士',
   businessSegmentsEnum: 'LEASE',
-  showOrderContactModels: [{ orderContactEnum: 'CALLER', phone: '13700000000', major: true }],
+  customerNumber: '13700000000',
 } as Partial<BookingParams['orderDetail']> as BookingParams['orderDetail'];
 
 it.each<[string, BookingType, fromNow: number, finishTime: number, fault: string | undefined]>([
@@ -43,7 +43,7 @@ it('drops the coordinates of a place that is then typed', () => {
 });
 
 it('keeps the name in a stored viewing, even if the customer has been renamed', () => {
-  const viewing = { clientName: '林小姐', clientPhone: '13900000000' } as BandLookRecord;
+  const viewing = { clientName: '林小姐', clientPhone: '13900000000' } as StoredBandLook;
   const form = startOf(orderDetail, {}, viewing);
   const { body } = bookingRequest({ title: '', type: 'EDIT', orderDetail, bandLookId: '9' }, form);
   expect(body).toMatchObject(viewing);

@@ -1,6 +1,12 @@
+import { readDate } from '../../core/time/dates';
 import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { PersonRecord } from '../../domain/persons/persons';
-import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
+import type {
+  BandLookRecord,
+  BandLookRoomItem,
+  PeopleRef,
+  StoredBandLook,
+} from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { Shape } from '../../widgets/forms/record/edits';
@@ -29,7 +35,7 @@ export const isAhead = (type: BookingType) => type === 'ADD' || type === 'EDIT';
 export const startOf = (
   order: BookingParams['orderDetail'],
   person: Partial<PersonRecord>,
-  viewing?: BandLookRecord | null,
+  viewing?: StoredBandLook | null,
 ): Booking => (viewing ? storedBooking(viewing) : newBooking(order, person));
 
 const newBooking = (
@@ -37,7 +43,7 @@ const newBooking = (
   { id, ...person }: Partial<PersonRecord>,
 ): Booking => ({
   clientName: order.customerName,
-  clientPhone: order.showOrderContactModels?.find(({ major }) => major)?.phone,
+  clientPhone: order.customerNumber || order.showOrderContactModels?.find(({ major }) => major)?.phone,
   dateTime: '',
   houseList: [],
   location: '',
@@ -57,7 +63,7 @@ const newBooking = (
   remark: '',
 });
 
-const storedBooking = (viewing: BandLookRecord): Booking => ({
+const storedBooking = (viewing: StoredBandLook): Booking => ({
   clientName: viewing.clientName,
   clientPhone: viewing.clientPhone,
   dateTime: viewing.bandLookTimeDesc,
@@ -78,11 +84,12 @@ const storedBooking = (viewing: BandLookRecord): Booking => ({
 export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
   people.some(({ peopleId }) => peopleId === person.peopleId) ? people : [...people, person];
 
-const roomsIn = ({ houseList }: Booking) => houseList.map(({ roomId }) => roomId).sort();
+const idsOf = (rooms: readonly { roomId: string }[]) => rooms.map(({ roomId }) => roomId).sort();
 
-/** Whether both are about the same viewing. A customer may see other houses at another time. */
-export const isSameViewing = (one: Booking, other: Booking) =>
-  one.dateTime === other.dateTime && sameMeaning(roomsIn(one), roomsIn(other));
+/** Whether the stored viewing is the one in the form. A customer may see other houses at another time. */
+export const isSameViewing = (stored: BandLookRecord, { dateTime, houseList }: Booking) =>
+  readDate(stored.bandLookTime)?.getTime() === readDate(dateTime)?.getTime() &&
+  sameMeaning(idsOf(stored.bandLookRoomDetailVOS ?? []), idsOf(houseList));
 
 /** A typed place has no coordinates. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>

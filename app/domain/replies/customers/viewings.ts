@@ -20,6 +20,7 @@ import type {
   BandLookRoomRow,
   BandLookShareRoomRow,
   PeopleRef,
+  StoredBandLook,
 } from '../../viewings/viewings.ts';
 import type { Takes } from '../Takes.ts';
 
@@ -64,7 +65,7 @@ export type ViewingReplies = {
   '/security/lookRoomPlan/lookRoomPlan/updateLookRoomPlan': Takes<SentPlan, string | null>;
 
   '/security/order/order/pageBandLook': Takes<{ orderId: string }, PageResult<BandLookRecord>>;
-  '/security/order/order/getBandLookDetail': Takes<{ bandLookId: string }, BandLookRecord>;
+  '/security/order/order/getBandLookDetail': Takes<{ bandLookId: string }, StoredBandLook>;
   /**
    * How long before its time a viewing can be changed, and how long afterwards an unbooked one can be
    * entered. Both are milliseconds as text.
