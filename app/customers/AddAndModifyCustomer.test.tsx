@@ -10,11 +10,13 @@ import type { OrderContact } from '../domain/customers/customerOrder';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
+import type { CustomerForm } from './form/customerForm';
+import { followCustomer } from './form/followCustomer';
 import { loadCustomer } from './form/loadCustomer';
 import { infoRows } from './form/rows/infoRows';
 import { intentionRows } from './form/rows/intentionRows';
 import { customerChecks } from './form/saving/checks';
-import { bodyOf } from './form/saving/request';
+import { bodyOf, completed } from './form/saving/request';
 
 const SAVE = '/security/order/order/saveOrder';
 const ALLOCATE = '/security/order/order/saveOrderForAutomaticAllocate';
@@ -297,11 +299,38 @@ it('changes nothing about customers that are opened and saved as they are', asyn
     const form = await loadCustomer({ orderId }, signal);
     expect(firstFault(customerChecks, form, [...infoRows, ...intentionRows])).toBeUndefined();
     await post(UPDATE, bodyOf(form, { orderId }));
-    const after = await read(orderId);
-    const workedOut = form.orderPriceEnum ? ['minTotalRent', 'maxTotalRent'] : ['minUnitRent', 'maxUnitRent'];
-    for (const name of workedOut) Object.assign(after, { [name]: before[name as 'minUnitRent'] });
-    expect(after).toEqual(before);
+    expect(await read(orderId)).toEqual({ ...before, orderPriceEnum: form.orderPriceEnum });
   }
+});
+
+it('keeps the prices that a broker has entered, and works out the others only after a change', async () => {
+  await showScreen('CustomerSearch');
+  const [orderId, { signal }] = ['600001', new AbortController()];
+  async function change(...parts: Partial<CustomerForm>[]) {
+    const stored = await loadCustomer({ orderId }, signal);
+    const form = parts.reduce<CustomerForm>(
+      (last, part) => followCustomer({ ...last, ...part }, part, last),
+      stored,
+    );
+    await post(UPDATE, bodyOf(completed(form), { orderId }));
+    return get(APIS.getOrderDetail, { orderId });
+  }
+  const entered = { minUnitRent: 80, maxUnitRent: 100, orderPriceEnum: 1 };
+  const worth = (minTotalRent: number, maxTotalRent: number) => ({ ...entered, minTotalRent, maxTotalRent });
+  const size = { minArea: '100', maxArea: '200' };
+  expect(await change(size, { minUnitRent: '80', maxUnitRent: '100' })).toMatchObject(worth(8000, 20_000));
+  expect(await change({ minArea: '300', maxArea: '400' })).toMatchObject(worth(24_000, 40_000));
+  // He looks at the totals, and puts a wrong digit right.
+  const looked = await change(
+    { orderPriceEnum: 0 },
+    { orderPriceEnum: 1 },
+    { minArea: '3' },
+    { minArea: '300' },
+  );
+  expect(looked).toMatchObject(worth(24_000, 40_000));
+  expect(await change({ orderPriceEnum: 0 }, { companyName: '溪山科技' })).toMatchObject(
+    worth(24_000, 40_000),
+  );
 });
 
 it('keeps the type of a new customer if the right to change it fails to load, and the city of a lead', async () => {

@@ -1,4 +1,4 @@
-import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
+import type { CustomerOrder, OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import {
   type CustomerType,
   type IntoLineType,
@@ -121,6 +121,8 @@ export function openOrder(
     createTime: callTime,
 
     ...openDemand(dice, index),
+    /** Which of them was entered: 0 totals, 1 unit prices. Known only of customers whom the form has saved. */
+    orderPriceEnum: null as CustomerOrder['orderPriceEnum'],
 
     orderFollowTypeEnum: followType,
     orderFollowStatusEnum: isFollowed ? dice('status').pick(statuses) : null,

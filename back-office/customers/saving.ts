@@ -85,6 +85,7 @@ function factsIn({ body }: Saving): FormFacts {
   return {
     ...each(texts, (name) => body[name] || (ENUMERATED.test(name) ? null : '')),
     ...each(numbers, (name) => typedNumber(body[name])),
+    orderPriceEnum: body.orderPriceEnum ?? null,
     gardens: body.gardens.map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
     callTime: body.callTime ? needTime(new Date(body.callTime).getTime()) : null,

@@ -23,8 +23,7 @@ import { customerChecks } from './saving/checks';
 import { withKept } from './saving/emptiedPhones';
 import { findCustomer } from './saving/findCustomer';
 import { explainFailure } from './saving/givenAway';
-import { enteredPrice } from './saving/prices';
-import { bodyOf, pathOf, withSizes } from './saving/request';
+import { bodyOf, completed, pathOf } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
@@ -68,7 +67,7 @@ export function CustomerFields({ title, params, start }: Props) {
   const mayAllocate = useAllocation(form);
 
   const { submit, ...page } = useSave<CustomerForm, Saved, Asked>(customer, {
-    complete: (entered) => withSizes({ ...entered, orderPriceEnum: enteredPrice(entered) }),
+    complete: completed,
     checks: customerChecks,
     rows: allRows,
     async ask(complete, whileBusy) {

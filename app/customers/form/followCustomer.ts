@@ -1,5 +1,5 @@
 import { type CustomerForm, hasPortPerson } from './customerForm';
-import { enteredPrice, priceUnitOf } from './saving/prices';
+import { enteredPrice, priceUnitOf, sizes, totals, units } from './saving/prices';
 
 type Part = Partial<CustomerForm>;
 
@@ -52,25 +52,23 @@ function originOf({ orderChannelEnum: channel, mayChangeType }: CustomerForm) {
     : { ...origin, ...source('', '') };
 }
 
-const sizes = ['minArea', 'maxArea', 'minWorkStation', 'maxWorkStation'] as const;
-const totals = ['minTotalRent', 'maxTotalRent'] as const;
-const units = ['minUnitRent', 'maxUnitRent'] as const;
-
 /**
  * Empties prices that no longer hold. After a change of unit the same digits would be another price. Prices
  * that the form works out are out of date when the entered ones or the size change.
  */
 function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerForm {
-  const isOther = (fields: readonly (keyof CustomerForm)[]) =>
-    fields.some((field) => form[field] !== before[field]);
+  const isOther = (fields: readonly (keyof CustomerForm)[], now = form) =>
+    fields.some((field) => now[field] !== before[field]);
   const isInOther = (kind: 'total' | 'unit') => priceUnitOf(form, kind) !== priceUnitOf(before, kind);
   const isResized = isOther(sizes);
   const byTotal = enteredPrice(form) === 0;
-  return {
+  const next = {
     ...form,
     ...((isInOther('total') || isOther(units) || (isResized && !byTotal)) && noTotals),
     ...((isInOther('unit') || isOther(totals) || (isResized && byTotal)) && noUnits),
   };
+  // A colleague may have entered the other kind meanwhile. The form shows what is left.
+  return isOther([...totals, ...units], next) ? { ...next, orderPriceEnum: enteredPrice(next) } : next;
 }
 
 /** A field that can't be changed must keep its value: nobody could fill it in again. */

@@ -126,6 +126,8 @@ export type CustomerOrder = CustomerRecord & {
   /** All numbers, and those that the signed-in broker may see. The app masks them itself. */
   orderContactModels: readonly OrderContact[] | null;
   showOrderContactModels: readonly OrderContact[] | null;
+  /** Which prices a broker has entered: 0 totals, 1 unit prices. The others were worked out. */
+  orderPriceEnum?: 0 | 1 | null;
   /** The wanted buildings, in the format of the building picker. */
   gardens: readonly { id: string; name: string }[];
 

@@ -1,6 +1,10 @@
-import type { CustomerDemand } from '../../../domain/customers/customerOrder';
+import type { CustomerDemand, CustomerOrder } from '../../../domain/customers/customerOrder';
 import { priceUnit, yuanIn } from '../../../domain/customers/customerPrices';
 import type { CustomerForm } from '../customerForm';
+
+export const sizes = ['minArea', 'maxArea', 'minWorkStation', 'maxWorkStation'] as const;
+export const totals = ['minTotalRent', 'maxTotalRent'] as const;
+export const units = ['minUnitRent', 'maxUnitRent'] as const;
 
 type Range = [least: string, most: string];
 
@@ -15,17 +19,20 @@ function rounded(value: number) {
 }
 const numbers = (range: Range) => withBothBounds(range).map(Number);
 
-export const priceUnitOf = (form: CustomerForm, kind: 'total' | 'unit') =>
+export const priceUnitOf = (form: Partial<CustomerForm>, kind: 'total' | 'unit') =>
   priceUnit(form as Pick<CustomerDemand, 'intentionType'>, kind);
+
+type Prices = Pick<CustomerDemand, (typeof totals | typeof units)[number]> &
+  Pick<CustomerOrder, 'orderPriceEnum'>;
 
 /**
  * The prices that the broker has entered (0 totals, 1 unit prices). If both or none are there, those that the
- * form shows.
+ * form shows, or that the office knows to be entered.
  */
-export function enteredPrice(form: CustomerForm) {
-  const hasTotal = !!(form.minTotalRent || form.maxTotalRent);
-  const hasUnit = !!(form.minUnitRent || form.maxUnitRent);
-  return hasTotal === hasUnit ? form.orderPriceEnum : hasTotal ? 0 : 1;
+export function enteredPrice(prices: Prices) {
+  const hasTotal = totals.some((name) => prices[name]);
+  const hasUnit = units.some((name) => prices[name]);
+  return hasTotal === hasUnit ? (prices.orderPriceEnum ?? 0) : hasTotal ? 0 : 1;
 }
 
 /** Adds the prices that the broker didn't enter, worked out from the size. */

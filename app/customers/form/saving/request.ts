@@ -3,7 +3,8 @@ import type { CustomerOrigin, SentCustomer } from '../../../domain/customers/sen
 import type { SearchChoice } from '../../../widgets/pickers/search/searchTypes';
 import { callerOf, type CustomerForm, isMain } from '../customerForm';
 import type { CustomerFormParams } from '../params';
-import { pricesOf, withBothBounds } from './prices';
+import { enteredPrice, pricesOf, withBothBounds } from './prices';
+import { storedPrices } from './storedPrices';
 
 /** The path depends on where the customer came from, unless the server chooses his broker. */
 export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
@@ -21,7 +22,7 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCust
     ...order,
     ...fields,
     ...(isOpen(form) && { maxArea: '-1' }),
-    ...pricesOf(form),
+    ...(storedPrices(form) ?? pricesOf(form)),
     intentionGardenIds: idsOf(gardens),
     intentionGardenNames: namesOf(gardens),
     intentionWebsiteIds: idsOf(websites),
@@ -78,12 +79,15 @@ const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => 
 const isOpen = ({ minArea, maxArea, order }: CustomerForm) =>
   Number(order?.maxArea) === -1 && !maxArea && !!minArea;
 
-/** A size with only one end has that at both. */
-export function withSizes(form: CustomerForm): CustomerForm {
+/** Tells which prices were entered. A size with only one end gets that at both, as the other prices need it. */
+export function completed(form: CustomerForm): CustomerForm {
+  const stored = storedPrices(form);
+  if (stored) return { ...form, ...stored };
   const { minArea: least, maxArea: most, minWorkStation: fewest, maxWorkStation: greatest } = form;
   const [minArea, maxArea] = isOpen(form) ? [least, most] : withBothBounds([least, most]);
   const [minWorkStation, maxWorkStation] = withBothBounds([fewest, greatest]);
-  return { ...form, minArea, maxArea, minWorkStation, maxWorkStation };
+  const orderPriceEnum = enteredPrice(form);
+  return { ...form, orderPriceEnum, minArea, maxArea, minWorkStation, maxWorkStation };
 }
 
 function sizeClassOf({ minArea, maxArea }: CustomerForm) {

@@ -1,6 +1,7 @@
 import type { CustomerOrder } from '../../../domain/customers/customerOrder';
 import { isSamePhone, localPhones } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known, newPhone, type Phone } from '../customerForm';
+import { enteredPrice } from '../saving/prices';
 
 const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];
 
@@ -25,8 +26,6 @@ export function fromOrder(
   }));
   const isNew = (number: string) => !contacts.some(({ phone }) => isSamePhone(phone, number));
 
-  const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
-  const hasUnit = !!(order.minUnitRent || order.maxUnitRent);
   return {
     // An unknown city stays empty: the default city of new customers would be wrong here.
     intentionCityId: '',
@@ -46,7 +45,7 @@ export function fromOrder(
     [isWechat ? 'orderThirdPlatformAccountWexin' : 'orderThirdPlatformAccountQQ']: account ?? '',
     // A maximum of -1 means that there is none.
     ...(Number(order.maxArea) === -1 && { maxArea: '' }),
-    orderPriceEnum: !hasTotal && hasUnit ? 1 : 0,
+    orderPriceEnum: enteredPrice(order),
     gardens: order.gardens ?? [],
     websites: choicesOf(order.intentionWebsiteIds, order.intentionWebsiteNames, 'intentionWebsite'),
   };
