@@ -38,11 +38,13 @@ export const appToast = {
   opacity,
   close,
   show({ duration = 2000, ...next }: Notice & { duration?: number }) {
-    if (next.isRemark && notice && !notice.isRemark) return;
+    if (next.isRemark && appToast.isTaken()) return;
     clearTimeout(timer);
-    put(next);
     timer = setTimeout(close, duration);
+    put(next);
   },
+  /** Whether a toast shows that no hint may replace. */
+  isTaken: () => !!notice && !notice.isRemark,
   /** A hint is about what the broker sees, so it goes with that. */
   endRemark() {
     if (notice?.isRemark) close();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { failureText } from '../../../core/http/failures';
 import { globalToast } from '../../../core/toast';
+import { appToast } from '../../dialogs/windows/toastControl';
 import { useIsFront } from '../front/useIsFront';
 
 /**
@@ -15,12 +16,15 @@ export function useFailureHint(failure: unknown, updatedAt: number) {
   const tell = useEffectEvent(() => {
     const text = failure && isFront ? failureText(failure, '加载失败') : '';
     const news = `${updatedAt} ${text}`;
-    if (!text || told.current === news) return;
+    // The page may be reloading because something was saved, or has failed. He reads that first.
+    if (!text || told.current === news || appToast.isTaken()) return;
     told.current = news;
-    // As a hint: the page may be reloading because something else has failed, whose toast must stay.
     globalToast.remark(text);
   });
-  useEffect(() => tell(), [failure]);
+  useEffect(() => {
+    tell();
+    return appToast.subscribe(() => tell());
+  }, [failure]);
   return () => {
     told.current = '';
   };
