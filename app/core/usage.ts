@@ -14,7 +14,7 @@ const quietly = <T>(send: () => Promise<T>) =>
     .then(send)
     .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 
-/** Records what a broker did and gives back the point's id, to which details can be added. */
+/** Tracks what a broker did and gives back the point's id, to which details can be added. */
 export const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
@@ -47,7 +47,7 @@ export async function sendBuryingDetailPoint(
   );
 }
 
-/** Records a failure with its reason. */
+/** Tracks a failure with its reason. */
 export function sendBuryingAllDetailPoint<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
@@ -65,7 +65,7 @@ export function sendBuryingAllDetailPoint<P extends Product, F extends FunctionO
   );
 }
 
-/** Records an event with its attributes. An empty record of attributes records nothing at all. */
+/** Tracks an event with its attributes. If these are empty, nothing is sent at all. */
 export async function sendBuryingPointAndSave<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
@@ -78,7 +78,7 @@ export async function sendBuryingPointAndSave<P extends Product, F extends Funct
   if (attributes) await sendBuryingDetailPoint(pointId, attributes, pageStop);
 }
 
-/** Records that the broker has begun something. The returned function records how it ended. */
+/** Tracks that the broker has begun something. The returned function tracks how it ended. */
 export function beginUsage<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,

@@ -4,8 +4,8 @@ import { beginUsage } from './usage';
 import type { EventOf, FunctionOf, Product } from './usagePoints';
 
 /**
- * Records that the broker has opened a page, if there is an `event` for it. The
- * returned function records how it ended.
+ * Tracks that the broker has opened a page, if there is an `event` for it. The
+ * returned function tracks how it ended.
  */
 export function usePageUsage<P extends Product, F extends FunctionOf<P>>(
   productModule: P,

@@ -13,7 +13,7 @@ import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../widgets/page/tabs/Soon';
 import { AddCustomerButton } from './lists/AddCustomerButton';
 import { CustomerOrderList } from './lists/CustomerOrderList';
-import { recordEvent } from './lists/customerUsage';
+import { trackEvent } from './lists/customerUsage';
 
 const classes = items(orderFollowTypes);
 
@@ -25,7 +25,7 @@ export function CustomerTab() {
   function goTo(next: number) {
     if (next === index) return;
     setIndex(next);
-    recordEvent('SWITCH_TABS', { 落地标签: classes[next].name });
+    trackEvent('SWITCH_TABS', { 落地标签: classes[next].name });
   }
 
   return (

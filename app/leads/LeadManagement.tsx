@@ -17,7 +17,7 @@ import { ShareClueList } from './pool/ShareClueList';
 
 type Tab = {
   label: string;
-  record: () => unknown;
+  track: () => unknown;
   content: ReactNode;
 };
 
@@ -29,7 +29,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   const isForPackages = entrance === 'STALKER' && !!permissionPackge;
   const packages: Tab = {
     label: '潜客包',
-    record: () =>
+    track: () =>
       sendBuryingPointAndSave('线索管理', '潜客包', '进入潜客包模块', {
         入口: isForPackages ? '潜客包' : '线索管理',
       }),
@@ -38,21 +38,21 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   const tabs: Tab[] = [
     {
       label: '我的线索',
-      record: () => sendBuryingPointAndSave('线索管理', '我的线索', '查询我的线索', DONE),
+      track: () => sendBuryingPointAndSave('线索管理', '我的线索', '查询我的线索', DONE),
       content: <MyClueList />,
     },
     ...(permissionPackge ? [packages] : []),
     {
       label: '潜客池',
-      record: () => sendBuryingPointAndSave('线索管理', '共享线索', '查询共享线索', DONE),
+      track: () => sendBuryingPointAndSave('线索管理', '共享线索', '查询共享线索', DONE),
       content: <ShareClueList />,
     },
   ];
 
   const [selectedTab, setSelectedTab] = useState(isForPackages ? 1 : 0);
-  const begin = useEffectEvent(() => void tabs[selectedTab].record());
+  const trackEntry = useEffectEvent(() => void tabs[selectedTab].track());
   useEffect(() => {
-    begin();
+    trackEntry();
     // Leads that were called or became customers no longer count in the red dot of the home page.
     return () => emit('refreshHomeRedPoint');
   }, []);
@@ -69,7 +69,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
             tabs={tabs.map(({ label }) => label)}
             activeTab={selectedTab}
             goToPage={(index) => {
-              void tabs[index].record();
+              void tabs[index].track();
               setSelectedTab(index);
             }}
           />

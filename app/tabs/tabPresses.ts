@@ -7,7 +7,7 @@ import { sendBuryingPoint, sendBuryingPointAndSave } from '../core/usage';
 type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
 
 /**
- * What a tap on each tab refreshes, records and opens. Lists keep their place; a second tap on the same tab
+ * What a tap on each tab refreshes, tracks and opens. Lists keep their place; a second tap on the same tab
  * scrolls to the top.
  */
 export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {

@@ -14,13 +14,13 @@ export const openCopy = (shared: Shared, pageType?: string) =>
       onClose={close}
       onCopy={async (text) => {
         const isCopied = await copyText(text, profileOf(shared).name + '文案已复制到剪贴板');
-        if (isCopied) recordCopy(shared, pageType);
+        if (isCopied) trackCopy(shared, pageType);
         return isCopied;
       }}
     />
   ));
 
-function recordCopy({ sharePageType }: Shared, pageType?: string) {
+function trackCopy({ sharePageType }: Shared, pageType?: string) {
   if (sharePageType === 'WEBSITE') return;
   if (sharePageType === 'GARDEN') return void sendBuryingPoint('ROOM', 'GARDEN', 'COPY_GARDEN_INFO');
   if (pageType === 'house') void sendBuryingPoint('ROOM', 'ROOM_OPERATION', 'COPY_ROOM_INFO');

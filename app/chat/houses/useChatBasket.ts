@@ -26,12 +26,12 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
   const work = useWork();
 
   const [hasSent, setHasSent] = useState(false);
-  const record = (result: object) =>
+  const track = (result: object) =>
     void sendBuryingPointAndSave('消息', 'IM微聊', event, result as Record<string, unknown>);
-  const close = useEffectEvent(() => {
-    if (!hasSent) record({ 操作结果: '取消' });
+  const trackEnd = useEffectEvent(() => {
+    if (!hasSent) track({ 操作结果: '取消' });
   });
-  useEffect(() => () => close(), []);
+  useEffect(() => () => trackEnd(), []);
 
   const send = () =>
     work(async (here) => {
@@ -41,7 +41,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
       const left = rooms.filter((room) => !cards.some(({ extranetId }) => extranetId === room.extranetId));
       if (cards.length) {
         nativeBridge.sendIMHouseMessage({ roomList: cards });
-        cards.forEach(({ extranetId }) => record({ 房源ID: extranetId, 操作结果: '成功' }));
+        cards.forEach(({ extranetId }) => track({ 房源ID: extranetId, 操作结果: '成功' }));
         setHasSent(true);
       }
       setRooms(left);

@@ -13,7 +13,7 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
   const { point, send, isThere, ...words } = wayOf(params);
   const { data: person } = usePerson();
   const [endUsage] = useState(() => beginUsage('MY', 'MY_COMPLAINT', point));
-  const record = (images: unknown[], videos: unknown[], isDone: boolean) =>
+  const track = (images: unknown[], videos: unknown[], isDone: boolean) =>
     endUsage({
       投诉单id: params.complaintId,
       图片个数: images.length,
@@ -49,10 +49,10 @@ export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationF
       send={async ({ reason: remark, images, videos }, signal) => {
         const sending = send(params, { remark, imageModels: images, videoModels: videos }, signal);
         const isDone = await sending.catch((error) => {
-          record(images, videos, false);
+          track(images, videos, false);
           throw error;
         });
-        record(images, videos, !!isDone);
+        track(images, videos, !!isDone);
         return isDone;
       }}
       isThere={(_, signal) => isThere(params, signal)}

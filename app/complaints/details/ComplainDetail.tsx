@@ -45,12 +45,12 @@ function Action({ complaint, side }: { complaint: ComplaintDetail; side: Side })
     decidedAt: handlingTime,
     about: { complaintId: id, complaintNo, entrance: 'COMPLAINT' },
   } as const;
-  const record = (event: '进入申诉' | '进入补充证据') => () =>
+  const track = (event: '进入申诉' | '进入补充证据') => () =>
     void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', event, { 投诉单id: id });
 
   if (side === 'accused' && status === 'COMPLAINT_VALID' && !complaint.complaintAppeal)
-    return <TimedStatement kind="appeal" {...common} onOpen={record('进入申诉')} />;
+    return <TimedStatement kind="appeal" {...common} onOpen={track('进入申诉')} />;
   if (side === 'complainant' && status === 'LACK_OF_EVIDENCE' && !complaint.complaintSupplement)
-    return <TimedStatement kind="evidence" {...common} onOpen={record('进入补充证据')} />;
+    return <TimedStatement kind="evidence" {...common} onOpen={track('进入补充证据')} />;
   return null;
 }

@@ -11,7 +11,7 @@ import type { CustomerFormParams } from './params';
 
 const MODULES = ['CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER'] as const;
 
-/** Records that the form was opened, and how that ended. */
+/** Tracks that the form was opened, and how that ended. */
 export function useCustomerUsage({ from, ...params }: CustomerFormParams) {
   const isEdit = 'orderId' in params && !!params.orderId;
   const point = useRef<Promise<string | undefined>>(undefined);

@@ -72,7 +72,7 @@ it('offers the filters that each class of customers has', () => {
   expect(customerSorts('PUT_OFF')).toHaveLength(6);
 });
 
-it('records the labels of the choices, but not the port', () => {
+it('tracks the labels of the choices, but not the port', () => {
   const form = customerFilterForm('FOLLOWING');
   const more = { customerTypeEnum: 'ONESELF', orderChannelEnum: 'MARKETING', minCallTime: '2026-01-02' };
   expect(moreAttributes({ ...more, intoLineTypeEnum: 'PAY_BOOTH' }, form)).toEqual({

@@ -4,7 +4,7 @@ import { type FilterForm, flatChoices } from '../../domain/filters/FilterForm';
 import { type FilterValues, withFollowUps } from '../../widgets/filters/more/sectionRules';
 import type { CustomerFilter } from './customerQuery';
 
-export const recordEvent = (
+export const trackEvent = (
   event: EventOf<'CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER'>,
   attributes: Record<string, unknown>,
 ) => void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
@@ -12,17 +12,17 @@ export const recordEvent = (
 const tabs = { position: '位置', price: '价格', area: '面积' };
 
 /** `label` is what the changed tab of the filter bar now says. */
-export function recordFilter(
+export function trackFilter(
   name: keyof CustomerFilter,
   label: string,
   { more }: CustomerFilter,
   form: FilterForm,
 ) {
-  if (name === 'orderSortEnum') recordEvent('CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
+  if (name === 'orderSortEnum') trackEvent('CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
   else if (!label) return;
-  else if (name === 'demandTypes') recordEvent('FAST_FILTER', { 筛选项: label });
-  else if (name === 'more') recordEvent('FILTER', moreAttributes(more, form));
-  else recordEvent('FILTER', { [tabs[name]]: label });
+  else if (name === 'demandTypes') trackEvent('FAST_FILTER', { 筛选项: label });
+  else if (name === 'more') trackEvent('FILTER', moreAttributes(more, form));
+  else trackEvent('FILTER', { [tabs[name]]: label });
 }
 
 const UNRECORDED = ['intoLineTypeEnum'];

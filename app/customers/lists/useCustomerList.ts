@@ -10,7 +10,7 @@ import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { ANYWHERE } from '../../widgets/filters/places/PositionPanel';
 import { usePages } from '../../widgets/lists/usePages';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
-import { recordFilter } from './customerUsage';
+import { trackFilter } from './customerUsage';
 
 export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   const clean: CustomerFilter = {
@@ -23,7 +23,7 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   };
   const form = customerFilterForm(followType, place === 'stacked');
   const filters = useFilters(clean, {
-    onChange: (name, label, values) => recordFilter(name, label, values, form),
+    onChange: (name, label, values) => trackFilter(name, label, values, form),
   });
   const fields = customerListQuery(filters.values, followType, place);
   const customers = usePages({ path: APIS.pageOrderKiv, fields });

@@ -39,7 +39,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
     const isSame = next.followInfoEnum === filter.followInfoEnum && next.positionName === filter.positionName;
     onChange(isSame ? filter : next);
   };
-  const record = (event: 'SWITCH_TABS' | 'SWITCH_FOLLOW_PERSON', what: Record<string, string>) =>
+  const track = (event: 'SWITCH_TABS' | 'SWITCH_FOLLOW_PERSON', what: Record<string, string>) =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', event, what);
 
   return (
@@ -49,7 +49,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
         chosen={filter.followInfoEnum}
         onChoose={({ id, name }) => {
           change({ followInfoEnum: id });
-          record('SWITCH_TABS', { 落地标签: name });
+          track('SWITCH_TABS', { 落地标签: name });
         }}
         look={{ tab: styles.tab }}
       />
@@ -72,7 +72,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
         onClose={() => setOpenAt(undefined)}
         onPress={({ value, label }) => {
           change({ positionName: value });
-          record('SWITCH_FOLLOW_PERSON', { 选择跟进人类型: label });
+          track('SWITCH_FOLLOW_PERSON', { 选择跟进人类型: label });
         }}
       />
     </View>

@@ -32,11 +32,11 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
   useFollowChanges(() => void reloadInPlace(source.path, source.fields));
 
   const isWriting = params.shareRoomId != null ? params.entrance === 'add' : !!params.autoFocus;
-  const recordEntry = useEffectEvent(() => {
+  const trackEntry = useEffectEvent(() => {
     const entry = { ...source.usage, 入口: isWriting ? '点击写跟进按钮' : '点击更多跟进' };
     void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'ENTER_FOLLOW_LIST', entry);
   });
-  useEffect(() => recordEntry(), []);
+  useEffect(() => trackEntry(), []);
 
   return (
     <Page title="跟进" background={colors.page}>

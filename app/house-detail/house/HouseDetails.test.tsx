@@ -68,7 +68,7 @@ it('shows the remark about a contact until the server sends an empty one', async
   await waitFor(() => expect(screen.queryByText(/近30天被联系2次/)).toBeNull());
 });
 
-it('calls a colleague without asking the office, and records only what the broker answered', async () => {
+it('calls a colleague without asking the office, and tracks only what the broker answered', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   const colleague = {
     contactId: '1',
@@ -87,9 +87,9 @@ it('calls a colleague without asking the office, and records only what the broke
   await press('查看号码');
   await press('确认');
 
-  const recorded = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingDetailPoint));
-  await waitFor(async () => expect(await recorded()).toContain('拨出电话'));
-  expect(await recorded()).not.toContain('取消');
+  const tracked = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingDetailPoint));
+  await waitFor(async () => expect(await tracked()).toContain('拨出电话'));
+  expect(await tracked()).not.toContain('取消');
   expect(await office.asked(APIS.saveRoomContactRecord)).toHaveLength(0);
   expect(await office.asked(APIS.getContactCountDesc)).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
-import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
+import { trackUnfolding } from '../../business/houses/detail/trackUnfolding';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
@@ -64,7 +64,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       title={firstName(record?.gardenName)}
       subtitle={record ? summaryOf(record) : ''}
       onTabPress={(tab) => {
-        if (tab === '角色' && leaseTypeEnum === 'RENT') recordRoleVisit();
+        if (tab === '角色' && leaseTypeEnum === 'RENT') trackRoleVisit();
       }}
       media={(house) => <HouseMedia house={house} />}
       footer={(house) => (
@@ -85,7 +85,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
             house={house}
             onLook={query.change}
             onCopy={() => copyHouse(house, pageType)}
-            onUnfold={() => recordUnfolding(pageType)}
+            onUnfold={() => trackUnfolding(pageType)}
           />
           <SectionsAhead house={house} />
           <NextFrame>
@@ -118,5 +118,5 @@ function Title({ house }: { house: RoomRecord }) {
   return <HouseTitleBlock house={house} noteCount={notes.record?.recordCount} />;
 }
 
-const recordRoleVisit = () =>
+const trackRoleVisit = () =>
   void sendBuryingPointAndSave('房源', '角色信息', '查看角色信息', { 导航类型: '角色信息' });

@@ -63,9 +63,9 @@ it('counts as cancelled after the back arrow, but not after a swipe', async () =
   await act(() => push('AddKey', { ...house, pageType: 'edit' }));
   await screen.findByText('提交');
   await userEvent.press(screen.getAllByLabelText('返回').at(-1)!);
-  const recorded = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingPoint));
-  await waitFor(async () => expect(await recorded()).toContain('编辑钥匙'));
-  expect(await recorded()).not.toContain('新增钥匙');
+  const tracked = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingPoint));
+  await waitFor(async () => expect(await tracked()).toContain('编辑钥匙'));
+  expect(await tracked()).not.toContain('新增钥匙');
 });
 
 describe('a key that is still being saved when it is opened again', () => {

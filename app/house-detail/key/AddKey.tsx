@@ -24,11 +24,11 @@ const placeholders = {
   PASSWORD: '请按业主设置的密码录入',
 };
 
-/** Records how to enter a house: with a key or with a door code. */
+/** Tells the office how to enter a house: with a key or with a door code. */
 export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';
-  const record = (result: '成功' | '失败' | '取消') =>
+  const track = (result: '成功' | '失败' | '取消') =>
     void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
       房源ID: roomId,
       房源编号: roomNo,
@@ -41,7 +41,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
     isOld: true,
     together: [['keyTypeEnum', 'KEY', 'PASSWORD']],
     onLeave(_, isSwiped) {
-      if (!isSwiped) record('取消');
+      if (!isSwiped) track('取消');
     },
   });
   const { form, stored, isInDoubt, change } = key;
@@ -55,14 +55,14 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
       const { keyTypeEnum: kind } = chosen;
       const body = { roomId, roomNo, roomTypeEnum, keyTypeEnum: kind, keyRemark: remarkOf(chosen) };
       await post(APIS.addKey, body, signal).catch((error) => {
-        record('失败');
+        track('失败');
         throw error;
       });
     },
     about: () => roomNo,
     doneText: '保存成功',
     tellOthers: () => recordChanged.house(roomTypeEnum),
-    onDone: () => record('成功'),
+    onDone: () => track('成功'),
     closes: true,
   });
 

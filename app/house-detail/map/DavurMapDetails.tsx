@@ -1,6 +1,6 @@
 import {
-  recordLook,
   searchNearby,
+  trackLook,
   useNearbyBuildings,
 } from '../../business/houses/surroundings/nearbyBuildings';
 import { planRoute } from '../../business/maps/mapLauncher';
@@ -34,12 +34,12 @@ export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
     }
     if (!said.tabText) return;
     lastTabText = String(said.tabText);
-    recordLook('QUERY_PERIPHERY_DETAIL', pageType, place, lastTabText);
+    trackLook('QUERY_PERIPHERY_DETAIL', pageType, place, lastTabText);
   }
 
   function showTheWay() {
     void planRoute({ lon: gardenLongitude, lat: gardenLatitude, name });
-    recordLook('CLICK_PERIPHERY_NAVIGATION', pageType, place, lastTabText);
+    trackLook('CLICK_PERIPHERY_NAVIGATION', pageType, place, lastTabText);
   }
 
   return (

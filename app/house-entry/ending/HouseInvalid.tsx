@@ -23,14 +23,14 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
   const { roomNo, actualUseEnum, roomStatusEnumDesc } = detail;
   const { path, states } = endings[detail.leaseTypeEnum] ?? endings.RENT;
 
-  const record = (event: 'CLICK_TURN_INVALID' | '确认转无效', more = {}) =>
+  const track = (event: 'CLICK_TURN_INVALID' | '确认转无效', more = {}) =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_INVALID_TRANSFER', event, {
       房源ID: roomId,
       房源编号: roomNo,
       ...more,
     });
-  const begin = useEffectEvent(() => record('CLICK_TURN_INVALID'));
-  useEffect(() => begin(), []);
+  const trackEntry = useEffectEvent(() => track('CLICK_TURN_INVALID'));
+  useEffect(() => trackEntry(), []);
 
   return (
     <ReasonForm<{ roomStatusEnum: HouseEnding }>
@@ -86,7 +86,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
         emit('refreshHome');
       }}
       onDone={({ roomStatusEnum }) =>
-        record('确认转无效', {
+        track('确认转无效', {
           原房源状态: roomStatusEnumDesc,
           变更后的房源状态: roomStatuses[roomStatusEnum],
         })

@@ -110,9 +110,9 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     explain,
     findSaved: isNew ? findHouse : undefined,
     async thenChanges(roomId) {
-      const { record } = own.record.now();
-      const made = await loadFound(roomId!, record);
-      own.record.renew({ ...made.start, isCountStation: record.isCountStation });
+      const { record: stored } = own.record.now();
+      const made = await loadFound(roomId!, stored);
+      own.record.renew({ ...made.start, isCountStation: stored.isCountStation });
       onMade({ ...made, entry: { ...made.entry, isExpander: true } });
     },
     about: addressText,

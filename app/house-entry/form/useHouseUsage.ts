@@ -11,7 +11,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
 import type { HouseEntryParams } from '../params';
 
-const record = (event: EventOf<'房源', '普通房源操作'>, attributes: Record<string, unknown>) =>
+const track = (event: EventOf<'房源', '普通房源操作'>, attributes: Record<string, unknown>) =>
   void sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);
 
 const chosen = (form: HouseForm) => {
@@ -43,21 +43,21 @@ export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
   });
 
   return {
-    chose: (name: string) => record('选择产权类型', { 产权类型: name }),
+    chose: (name: string) => track('选择产权类型', { 产权类型: name }),
     checked: (status: string) => {
-      if (refusals[status]) record('拓房校验', { 校验结果: refusals[status] });
+      if (refusals[status]) track('拓房校验', { 校验结果: refusals[status] });
     },
-    /** Records whether the seats were worked out by the form or typed. */
+    /** Tracks whether the seats were worked out by the form or typed. */
     sent: ({ isCountStation }: HouseForm) =>
-      record('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
+      track('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
     left(form: HouseForm, isNew: boolean) {
       void end({ ...(isNew && from), 操作结果: '取消' });
-      if (isNew) chosen(form).forEach((event) => record(event, { 操作结果: '取消' }));
+      if (isNew) chosen(form).forEach((event) => track(event, { 操作结果: '取消' }));
     },
     saved(form: HouseForm, isNew: boolean) {
       const own = isNew ? from : { 房源ID: form.roomId, 房源编号: form.roomNo };
       void end({ ...own, ...facts(form), 操作结果: '成功' });
-      if (isNew) chosen(form).forEach((event) => record(event, { 操作结果: '成功' }));
+      if (isNew) chosen(form).forEach((event) => track(event, { 操作结果: '成功' }));
     },
     failed: (reason: string, isNew: boolean) =>
       sendBuryingAllDetailPoint(

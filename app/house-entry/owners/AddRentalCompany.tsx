@@ -43,7 +43,7 @@ const rows = spreadLabels<Company>([
 
 const checks: Check<Company>[] = [['name', isMissing, '请输入包租公司']];
 
-const report = (result: '成功' | '取消') =>
+const track = (result: '成功' | '取消') =>
   void sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
 
 /** Enters a new rental company, which becomes the picker's answer. */
@@ -51,7 +51,7 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
   const company = useRecordForm<Company>({
     record: params.record ?? params.roomId ?? '',
     start: nothing,
-    onLeave: () => report('取消'),
+    onLeave: () => track('取消'),
   });
   const { form, change, fill } = company;
   const answer = usePickerAnswer(params.event);
@@ -82,7 +82,7 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
     },
     doneText: '新增成功',
     onDone(added) {
-      report('成功');
+      track('成功');
       // If he has corrected it meanwhile, the next one may be the answer.
       if (added && !company.own.holdsMore()) return answer(added);
     },

@@ -9,7 +9,7 @@ import {
   type SearchFields,
 } from '../../business/houses/filters/houseQuery';
 import { stateLabel } from '../../business/houses/filters/houseStates';
-import { recordChip, recordDetail, recordStates } from '../../business/houses/filters/houseUsage';
+import { trackChip, trackDetail, trackStates } from '../../business/houses/filters/houseUsage';
 import { QuickFilterChips } from '../../business/houses/filters/QuickFilterChips';
 import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
 import { HouseListRow } from '../../business/houses/rows/HouseListRow';
@@ -81,7 +81,7 @@ export function HouseList({
 
   function changeStates(next: RoomStatusFilter[]) {
     setStates(next);
-    recordStates(pageType, stateLabel(next));
+    trackStates(pageType, stateLabel(next));
   }
 
   function clear() {
@@ -91,7 +91,7 @@ export function HouseList({
 
   function leaveForDetail(row: RoomListRecord | ShareRoomListRecord) {
     hint.skipNext();
-    recordDetail(pageType, row);
+    trackDetail(pageType, row);
   }
 
   return (
@@ -112,7 +112,7 @@ export function HouseList({
           value={values.more}
           onChange={(more, chip) => {
             filters.set('more', more);
-            recordChip(pageType, chip.label);
+            trackChip(pageType, chip.label);
           }}
         />
       )}

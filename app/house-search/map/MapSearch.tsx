@@ -39,11 +39,11 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
     expires: ONE_DAY,
   });
 
-  const recordSearch = () => void sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
+  const trackSearch = () => void sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
 
   function choose(found: FoundPlace) {
     const place = { ...found, leaseTypeEnum, actualUseEnum };
-    recordSearch();
+    trackSearch();
     // A place that is found again keeps its rank in the history.
     if (!history.entries.some(({ name }) => name === place.name)) history.add(place);
     void answer(place);
@@ -64,7 +64,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
         placeholder="你想找哪里的房源？"
         value={search.text}
         onChangeText={search.setText}
-        onSubmitEditing={recordSearch}
+        onSubmitEditing={trackSearch}
         hasBack={false}
         action="取消"
         onAction={goBack}

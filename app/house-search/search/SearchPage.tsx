@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { recordEvent } from '../../business/houses/filters/houseUsage';
+import { trackEvent } from '../../business/houses/filters/houseUsage';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ScrollView } from '../../core/theme/ScrollView';
@@ -50,12 +50,12 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
 
   function repeat(entry: HouseSearchRecord) {
     const attribute = { GARDEN_NAME: '楼盘名', ROOM_NO: '历史编号' }[entry.searchEnum as string];
-    if (attribute) recordEvent(pageType, 'CLICK_HISTORY_SEARCH', { [attribute]: entry.keyword });
+    if (attribute) trackEvent(pageType, 'CLICK_HISTORY_SEARCH', { [attribute]: entry.keyword });
     openResults(searchAgain(entry, current));
   }
   function clearHistory() {
     history.clear(isOffered);
-    recordEvent(pageType, 'DELETE_HISTORY_SEARCH');
+    trackEvent(pageType, 'DELETE_HISTORY_SEARCH');
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { HousePageType } from '../../business/houses/filters/houseFilter';
-import { recordEvent } from '../../business/houses/filters/houseUsage';
+import { trackEvent } from '../../business/houses/filters/houseUsage';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
 import { useAwaited } from '../../core/useAwaited';
@@ -65,8 +65,8 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
   const suggestions = typing.rows.map(toSuggestion);
   const isChosen = (suggestion: Suggestion) => chosen.some((one) => isSameSuggestion(one, suggestion));
 
-  const record = () =>
-    recordEvent(pageType, 'SEARCH', {
+  const track = () =>
+    trackEvent(pageType, 'SEARCH', {
       搜索项: kind.label,
       搜索内容: keyword,
       房源类型: houses.tabLabel,
@@ -75,14 +75,14 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
 
   function choose(rows: Suggestion[], isTicked = true) {
     setChoice({ rows, text: isTicked ? undefined : keyword });
-    record();
+    track();
     return rows;
   }
 
   function search(suggested = chosen) {
     if (!keyword) return globalToast.show('请输入关键字');
     if (kind.multiple && !suggested.length) return globalToast.show('请选中联想结果再搜索');
-    if (!kind.multiple) record();
+    if (!kind.multiple) track();
     onSearch(searchRecord(kind, houses, keyword, suggested));
   }
 

@@ -27,18 +27,18 @@ const itemOf = (lead: ClueRecord) => ({
   callTime: readDate(lead.callTime)?.getTime(),
 });
 
-function record(event: '线索转私' | '线索转无效', { clueNo }: ClueRecord) {
+function track(event: '线索转私' | '线索转无效', { clueNo }: ClueRecord) {
   void sendBuryingPointAndSave('线索管理', '我的线索', event, { 操作结果: '成功', 线索编号: clueNo }, false);
 }
 
 function becomeCustomer(lead: ClueRecord) {
-  record('线索转私', lead);
+  track('线索转私', lead);
   const item = { ...itemOf(lead), clueStatus: 'PERSONAL' };
   push('AddAndModifyCustomer', { type: 'dillAdd', from: '线索列表', item });
 }
 
 function turnInvalid(lead: ClueRecord) {
-  record('线索转无效', lead);
+  track('线索转无效', lead);
   push('TurnInvalid', { item: itemOf(lead) });
 }
 

@@ -5,7 +5,7 @@ import { isUppermost } from '../../core/navigation/frontScreen';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
-const record = (event: '发起投诉' | '转私', attributes: object) =>
+const track = (event: '发起投诉' | '转私', attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客包', event, { ...attributes, 操作结果: '成功' });
 
 /**
@@ -30,7 +30,7 @@ export function usePackageEvents() {
   });
   useAppEvent('refreshClueList', (change) => {
     if (!change || !isUppermost(route)) return;
-    if (change.type === 'COMPLAIN') record('发起投诉', { 投诉编号: change.complaintNo });
-    else record('转私', { 订单ID: change.clueId });
+    if (change.type === 'COMPLAIN') track('发起投诉', { 投诉编号: change.complaintNo });
+    else track('转私', { 订单ID: change.clueId });
   });
 }

@@ -13,7 +13,7 @@ import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFi
 import type { useFilters } from '../../widgets/filters/bar/useFilters';
 import { MultiSelectPanel } from './MultiSelectPanel';
 import type { PoolFilter } from './poolFilter';
-import { recordInPool } from './usePoolWork';
+import { trackInPool } from './usePoolWork';
 
 type Props = {
   filters: ReturnType<typeof useFilters<PoolFilter>>;
@@ -24,8 +24,8 @@ type Props = {
   onToggleSeen: () => void;
 };
 
-const told = (event: Parameters<typeof recordInPool>[0]) => (option: PoolFilterOption) =>
-  recordInPool(event, { 筛选条件: option.label });
+const tracked = (event: Parameters<typeof trackInPool>[0]) => (option: PoolFilterOption) =>
+  trackInPool(event, { 筛选条件: option.label });
 
 export const PoolFilterBar = ({
   filters: { labels, panel },
@@ -41,7 +41,7 @@ export const PoolFilterBar = ({
           <MultiSelectPanel
             data={businessType}
             counts={counts?.shareClueRoomTypeCount}
-            onSelect={told('筛选业务类型')}
+            onSelect={tracked('筛选业务类型')}
             {...panel('shareClueBusinessTypes')}
           />
         </TabPane>
@@ -49,7 +49,7 @@ export const PoolFilterBar = ({
           <MultiSelectPanel
             data={transferList}
             counts={counts?.shareClueTransferWayCount}
-            onSelect={told('筛选入池方式')}
+            onSelect={tracked('筛选入池方式')}
             {...panel('transferWays')}
           />
         </TabPane>
@@ -57,7 +57,7 @@ export const PoolFilterBar = ({
           <MultiSelectPanel
             data={clueLevelList}
             counts={counts?.shareClueClueLevelCount}
-            onSelect={told('筛选线索级别')}
+            onSelect={tracked('筛选线索级别')}
             {...panel('clueLevels')}
           />
         </TabPane>

@@ -13,7 +13,7 @@ import type { EventOf } from '../../core/usagePoints';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 
-export const recordInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
+export const trackInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
 
 const done = ({ shareClueNo }: ShareClueRecord) => ({ 操作结果: '成功', 线索编号: shareClueNo });
@@ -34,7 +34,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   const lookUp = (lead: ShareClueRecord) =>
     open(async (signal) => {
-      recordInPool('查看号码', done(lead));
+      trackInPool('查看号码', done(lead));
       const which = { clueId: lead.id, clueNo: lead.shareClueNo };
       const found = await thenTell(post(APIS.saveClueContactRecord, which, signal), () => {
         onLookUp();
@@ -48,7 +48,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   async function call() {
     if (!contact || !(await dial(contact.virtualNumber))) return;
     setIsCalling(false);
-    recordInPool('呼叫电话', done(contact.lead));
+    trackInPool('呼叫电话', done(contact.lead));
   }
 
   function ask(lead: ShareClueRecord) {
@@ -81,7 +81,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       await thenTell(mayTake, onChange);
       // An open question stays: it is hidden by the form, and there again if he gives that up.
       return () => {
-        recordInPool('线索转私', done(lead));
+        trackInPool('线索转私', done(lead));
         push('AddAndModifyCustomer', {
           type: 'SHARE_CLUE',
           orderId: '',
@@ -104,15 +104,15 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       lead: tagged,
       isOpen: !!asked,
       begin(lead: ShareClueRecord) {
-        recordInPool('标记客户', done(lead));
+        trackInPool('标记客户', done(lead));
         ask(lead);
       },
       cancel() {
-        recordInPool('标记客户', { 操作结果: '取消' });
+        trackInPool('标记客户', { 操作结果: '取消' });
         setAsked(undefined);
       },
       finish(tag: ClueCustomerTag) {
-        recordInPool('标记客户', { 标记内容: tag });
+        trackInPool('标记客户', { 标记内容: tag });
         settle(tagged?.id);
       },
     },

@@ -1,9 +1,9 @@
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 
-export const recordVisitors = (event: 'FILTER_BLACKLIST_VISITORS' | 'QUERY_VISITOR_DETAIL') =>
+export const trackVisitors = (event: 'FILTER_BLACKLIST_VISITORS' | 'QUERY_VISITOR_DETAIL') =>
   void sendBuryingPoint('DATA_MODULE', 'RECENT_VISITORS', event);
 
-export const recordOperation = (from: '访客列表' | '访客详情', operation: string) =>
+export const trackOperation = (from: '访客列表' | '访客详情', operation: string) =>
   void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'VISITOR_OPERATION', {
     操作入口: from,
     操作类型: operation,

@@ -35,15 +35,14 @@ export function NoteSections({ title, house, opening }: Props) {
 
   const { roomId, roomNo, leaseTypeEnum, actualUseEnum } = house;
   const endUsage = usePageUsage('ROOM', 'ROOM_NOTE', isNew ? 'SAVE_ROOM_NOTE' : undefined);
-  const record = (result: '成功' | '取消') =>
-    endUsage({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
+  const track = (result: '成功' | '取消') => endUsage({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
   const note = useRecordForm<NoteTexts>({
     record: roomId,
     start: texts,
     load: isNew ? undefined : (signal) => loadTexts(house, signal),
     draft: 'noteForm',
     offer: '上次有未保存的笔记，是否加载笔记内容？',
-    onLeave: (_, isSwiped) => !isSwiped && record('取消'),
+    onLeave: (_, isSwiped) => !isSwiped && track('取消'),
   });
 
   const { form, change } = note;
@@ -68,7 +67,7 @@ export function NoteSections({ title, house, opening }: Props) {
     thenChanges: setRoomNoteId,
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
     tellOthers: () => recordChanged.note(leaseTypeEnum),
-    onDone: () => record('成功'),
+    onDone: () => track('成功'),
     closes: true,
   });
 

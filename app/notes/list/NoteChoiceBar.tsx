@@ -28,7 +28,7 @@ export const NoteChoiceBar = ({ sorting, onSort, periods, onPeriods }: Props) =>
         isOn={!!sorting[by]}
         onPress={() => {
           onSort(nextSorting(by, sorting));
-          record('SWITCH_NOTE_SORT', { 排序方式: sorts[by] });
+          track('SWITCH_NOTE_SORT', { 排序方式: sorts[by] });
         }}
       >
         <Arrows order={sorting[by]} />
@@ -41,14 +41,14 @@ export const NoteChoiceBar = ({ sorting, onSort, periods, onPeriods }: Props) =>
         isOn={periods.includes(period)}
         onPress={() => {
           onPeriods(arrayAddAnDel(periods, period));
-          record('FILTER_NOTE', { 筛选项: periodNames[period] });
+          track('FILTER_NOTE', { 筛选项: periodNames[period] });
         }}
       />
     ))}
   </View>
 );
 
-const record = (event: 'SWITCH_NOTE_SORT' | 'FILTER_NOTE', choice: Record<string, string>) =>
+const track = (event: 'SWITCH_NOTE_SORT' | 'FILTER_NOTE', choice: Record<string, string>) =>
   void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', event, choice);
 
 type ChipProps = { label: string; isOn: boolean; onPress: () => void; children?: ReactNode };

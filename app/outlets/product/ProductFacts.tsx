@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
+import { trackUnfolding } from '../../business/houses/detail/trackUnfolding';
 import { openCopy } from '../../business/sharing/openCopy';
 import { colors, space, text } from '../../core/theme/theme';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
@@ -53,7 +53,7 @@ function FreeTexts({ product, pageType }: Props) {
         words={['查看更多', '收起更多']}
         onChangeAllow={(next) => {
           setIsOpen(next);
-          recordUnfolding(pageType);
+          trackUnfolding(pageType);
         }}
       />
     </>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { recordLook } from '../../business/houses/surroundings/nearbyBuildings';
+import { trackLook } from '../../business/houses/surroundings/nearbyBuildings';
 import { MapPreview } from '../../business/maps/MapPreview';
 import { push } from '../../core/navigation/navigation';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
@@ -34,7 +34,7 @@ export function ProductMap({ product, pageType }: Props) {
         onTab={(tab, said) => {
           setTabText(tab);
           const { shareRoomId: roomId, productNo } = product;
-          recordLook('QUERY_PERIPHERY_DETAIL', pageType, { roomId, productNo }, said);
+          trackLook('QUERY_PERIPHERY_DETAIL', pageType, { roomId, productNo }, said);
         }}
         onOpen={openMap}
       />

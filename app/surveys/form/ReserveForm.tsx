@@ -37,7 +37,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
     subject: withoutCountdown(subject),
     ...surveyForm({ ...route.params, appointData: subject, before: appointData }),
   });
-  const recordEnd = useSurveyUsage(appointData, type);
+  const trackEnd = useSurveyUsage(appointData, type);
   const survey = useRecordForm<Survey>({
     ...shape,
     record: `${type} ${appointData.roomId}`,
@@ -46,7 +46,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
       loadedAgain(surveyOf(await loadSubject(appointData, signal)), stored, type),
     isOld: true,
     onLeave(_, isSwiped) {
-      if (!isSwiped) recordEnd('取消');
+      if (!isSwiped) trackEnd('取消');
     },
   });
   const { form, change } = survey;
@@ -60,9 +60,9 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
       const path = isPhotographer ? APIS.saveAppointImgForPhotographer : APIS.saveAppointImg;
       try {
         if (!(await post(path, surveySave(newest, complete), signal))) throw new Explained('提交失败');
-        recordEnd('成功');
+        trackEnd('成功');
       } catch (error) {
-        recordEnd('失败');
+        trackEnd('失败');
         throw error;
       }
     },

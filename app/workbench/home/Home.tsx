@@ -37,10 +37,10 @@ function Adverts({ list }: { list: readonly AdvertRecord[] }) {
       // The next reload of the page tries again.
       .catch(() => {});
   }, [list]);
-  return Carousel && <Carousel avertList={list} onPress={recordAdvert} />;
+  return Carousel && <Carousel avertList={list} onPress={trackAdvert} />;
 }
 
-const recordAdvert = ({ id }: AdvertRecord) =>
+const trackAdvert = ({ id }: AdvertRecord) =>
   void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
 
 /** The scroll offset at which the header is out of sight and a white one replaces it. */

@@ -4,14 +4,14 @@ import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
-import { recordTodo } from './recordTodo';
+import { trackTodo } from './trackTodo';
 
 /** Shows the meeting place on a map. */
 export function PlaceButton({ todo }: { todo: BandLookTodo }) {
   const { latitude, longitude, bandLookLocation } = todo.jsonStr;
 
   function openMap() {
-    recordTodo(todo.todoTypeEnumDesc, '查看位置');
+    trackTodo(todo.todoTypeEnumDesc, '查看位置');
     const detailsItem = {
       gardenLongitude: longitude,
       gardenLatitude: latitude,

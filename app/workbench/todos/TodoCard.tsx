@@ -5,7 +5,7 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { recordTodo } from './recordTodo';
+import { trackTodo } from './trackTodo';
 
 export type TodoRow = {
   /** Without a label the value fills the line. */
@@ -39,7 +39,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
 
   async function run({ text: name, question, act }: TodoAct) {
     if (running) return;
-    recordTodo(title, name);
+    trackTodo(title, name);
     if (question && !(await confirm(question))) return;
     const work = act();
     if (!work) return;

@@ -12,7 +12,7 @@ import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { useChange } from '../../widgets/changes/useChange';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PlaceButton } from './PlaceButton';
-import { recordTodo } from './recordTodo';
+import { trackTodo } from './trackTodo';
 import { TodoCard } from './TodoCard';
 import { cancelledRooms, changeFault, isAhead, startOf } from './viewingFacts';
 import { viewingRows } from './viewingRows';
@@ -26,7 +26,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
   function openDetail() {
-    recordTodo(title, '查看详情');
+    trackTodo(title, '查看详情');
     const customer = { orderId: viewing.orderId, orderIndex: 1 };
     // A companion may not call the customer of a colleague.
     openCustomer(type === 'COMPANION_BAND_LOOK' ? { ...customer, showPhoneType: false } : customer);

@@ -2,7 +2,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { askToCall, type Callee } from '../../askToCall';
 
-/** Asks whether to call somebody about a house. Only calls about houses to let are recorded. */
+/** Asks whether to call somebody about a house. Only calls about houses to let are tracked. */
 export function callAbout(lease: LeaseType, callee: Callee) {
   void askToCall(callee).then((wantsTo) => {
     if (lease !== 'RENT' || wantsTo === undefined) return;

@@ -66,7 +66,7 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
 
   const look: Look = (contact, kind, onFound) =>
     work(async (here) => {
-      const record = (result: object) =>
+      const track = (result: object) =>
         sendBuryingPointAndSave(
           'ROOM',
           'CONTACT_ROOM',
@@ -79,8 +79,8 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
         );
       const found = numberOf(contact, kind, onFound);
       found.then(
-        () => record({ 结果: '成功' }),
-        (error) => record({ 结果: '失败', 失败原因: failureText(error) }),
+        () => track({ 结果: '成功' }),
+        (error) => track({ 结果: '失败', 失败原因: failureText(error) }),
       );
       callAbout(asked.roomRentSaleTypeEnum, { name: contact.name, ...(await here(found)) });
     });

@@ -26,23 +26,23 @@ const modules = {
 
 type ListEvent = EventOf<'ROOM', 'ROOM_QUERY'>;
 
-export function recordEvent(pageType: HousePageType, event: ListEvent, attributes?: Attributes) {
+export function trackEvent(pageType: HousePageType, event: ListEvent, attributes?: Attributes) {
   const [product, list] = modules[pageType];
   void sendBuryingPointAndSave(product, list, event, attributes);
 }
 
-export const recordTab = (pageType: HousePageType, tabLabel: string) =>
-  recordEvent(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });
+export const trackTab = (pageType: HousePageType, tabLabel: string) =>
+  trackEvent(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });
 
-export const recordChip = (pageType: HousePageType, label: string) =>
-  recordEvent(pageType, 'FAST_FILTER', { 筛选项: label });
+export const trackChip = (pageType: HousePageType, label: string) =>
+  trackEvent(pageType, 'FAST_FILTER', { 筛选项: label });
 
-export const recordStates = (pageType: HousePageType, label: string) =>
-  recordEvent(pageType, 'FILTER', { 房源状态: label });
+export const trackStates = (pageType: HousePageType, label: string) =>
+  trackEvent(pageType, 'FILTER', { 房源状态: label });
 
-export function recordDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomListRecord) {
+export function trackDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomListRecord) {
   if (pageType === 'myHouse') return;
-  recordEvent(
+  trackEvent(
     pageType,
     'ENTER_ROOM_DETAIL',
     row.shareRoomId != null
@@ -51,8 +51,8 @@ export function recordDetail(pageType: HousePageType, row: RoomListRecord | Shar
   );
 }
 
-/** Records a choice in the filter bar. `label` is the new text of the tab. */
-export function recordFilter(
+/** Tracks a choice in the filter bar. `label` is the new text of the tab. */
+export function trackFilter(
   pageType: HousePageType,
   form: FilterForm,
   name: keyof HouseFilter,
@@ -60,9 +60,9 @@ export function recordFilter(
   filter: HouseFilter,
 ) {
   if (name === 'roomKivSortEnum') {
-    return recordEvent(pageType, 'CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
+    return trackEvent(pageType, 'CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
   }
-  if (label) recordEvent(pageType, 'FILTER', attributesOf[name](filter, label, form));
+  if (label) trackEvent(pageType, 'FILTER', attributesOf[name](filter, label, form));
 }
 
 export const attributesOf: Record<

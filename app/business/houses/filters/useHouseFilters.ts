@@ -5,15 +5,15 @@ import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { type Preset, useFilters } from '../../../widgets/filters/bar/useFilters';
 import { useWhenInFront } from '../../../widgets/page/front/useWhenInFront';
 import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
-import { recordFilter } from './houseUsage';
+import { trackFilter } from './houseUsage';
 
 const PANELS = ['position', 'price', 'area', 'types'] as const;
 
 type Options = {
   /** Filters to start with, such as a customer's wishes. "清空" removes them, too. */
   preset?: Preset<HouseFilter>;
-  /** Records each choice for statistics. */
-  record?: (...choice: Parameters<typeof recordFilter>) => void;
+  /** Hears each choice, and usually tracks it. */
+  onFilter?: (...choice: Parameters<typeof trackFilter>) => void;
   /** Clearing these filters doesn't affect other house lists, nor the other way round. */
   isApart?: boolean;
 };
@@ -22,12 +22,12 @@ type Options = {
 export function useHouseFilters(
   { leaseTypeEnum, actualUseEnum }: HouseKind,
   pageType: HousePageType,
-  { preset, record = recordFilter, isApart = false }: Options = {},
+  { preset, onFilter = trackFilter, isApart = false }: Options = {},
 ) {
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
   const filters = useFilters<HouseFilter>(noFilter, {
     preset,
-    onChange: (name, label, values) => record(pageType, form, name, label, values),
+    onChange: (name, label, values) => onFilter(pageType, form, name, label, values),
   });
   const { values, labels, set } = filters;
   const resetPanels = useWhenInFront(() => {

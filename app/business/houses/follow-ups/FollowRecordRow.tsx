@@ -29,7 +29,7 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
     ? [item.info, item.creator]
     : [item.followInfo, item.peopleOrgName];
 
-  const recordPlay = () =>
+  const trackPlay = () =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'PLAY_ROOM_RECORDING', {
       房源ID: source.roomId,
       跟进id: id,
@@ -43,7 +43,7 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
             <Text style={styles.text}>录音</Text>
             <SharingSwitch item={item} source={source} />
           </View>
-          <FollowAudioBar item={item} onHandlePlay={recordPlay} />
+          <FollowAudioBar item={item} onHandlePlay={trackPlay} />
         </>
       ) : (
         !!written && (

@@ -16,7 +16,7 @@ import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import type { HouseFilter } from '../filters/houseFilter';
 import { HouseFilterBar } from '../filters/HouseFilterBar';
-import { recordDetail } from '../filters/houseUsage';
+import { trackDetail } from '../filters/houseUsage';
 import { useHouseFilters } from '../filters/useHouseFilters';
 import { HouseListRow } from '../rows/HouseListRow';
 import { PlanShareRoomCard } from '../rows/PlanShareRoomCard';
@@ -53,7 +53,7 @@ export function PickRoomList({ kind, path, search, preset, onFilter, ...props }:
   const filters = useHouseFilters(kind, 'house', {
     preset: kind.actualUseEnum === 'SHOP' ? withRecentShops(preset) : preset,
     isApart: true,
-    record: (_page, _form, _name, _label, filter) => onFilter?.(filter),
+    onFilter: (_page, _form, _name, _label, filter) => onFilter?.(filter),
   });
   const [isPreset, setIsPreset] = useState(!!preset);
   const query = pickQuery(filters.values, kind, search);
@@ -95,7 +95,7 @@ export function PickRoomList({ kind, path, search, preset, onFilter, ...props }:
               item={room}
               pageType="house"
               tick={tick}
-              incident={() => isSale && recordDetail('house', room)}
+              incident={() => isSale && trackDetail('house', room)}
             />
           );
         }}

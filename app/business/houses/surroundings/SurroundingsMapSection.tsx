@@ -13,7 +13,7 @@ import { NextFrame } from '../../../widgets/details/NextFrame';
 import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { MapPreview, PREVIEW_HEIGHT } from '../../maps/MapPreview';
-import { recordLook, searchNearby, useNearbyBuildings } from './nearbyBuildings';
+import { searchNearby, trackLook, useNearbyBuildings } from './nearbyBuildings';
 
 type Props = {
   roomKivDetail: RoomRecord;
@@ -56,7 +56,7 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
               tabText={tabText}
               onTab={(tab, said) => {
                 setTabText(tab);
-                recordLook('QUERY_PERIPHERY_DETAIL', pageType, house, said);
+                trackLook('QUERY_PERIPHERY_DETAIL', pageType, house, said);
               }}
               onOpen={openDavurMap}
             />

@@ -57,8 +57,8 @@ const functions: Record<string, 'ROOM_QUERY' | 'DATA_DISK'> = {
   invalidHouse: 'DATA_DISK',
 };
 
-/** Records which surroundings a broker has looked at. */
-export function recordLook(
+/** Tracks which surroundings a broker has looked at. */
+export function trackLook(
   event: 'QUERY_PERIPHERY_DETAIL' | 'CLICK_PERIPHERY_NAVIGATION',
   pageType: string | undefined,
   { roomId, roomNo, productNo }: Nullable<Pick<RoomRecord, 'roomId' | 'roomNo'> & { productNo: string }>,

@@ -47,7 +47,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
   /** The new contract, if the broker has changed the form after it was stored. */
   const [made, setMade] = useState<SaleCommitteeRecord>();
   const committee = made ?? opened;
-  const record = (result: '取消' | '成功' | '失败') =>
+  const track = (result: '取消' | '成功' | '失败') =>
     void sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
       房源ID: house.roomId,
       房源编号: house.roomNo,
@@ -61,7 +61,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
     lists: { propertyData: isSamePicture, qrCodeData: isSamePicture },
     together: [['entrustStartime', 'entrustEndtime']],
     onLeave(_, isSwiped) {
-      if (!isSwiped) record('取消');
+      if (!isSwiped) track('取消');
     },
   });
 
@@ -93,7 +93,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
         ? post(APIS.editSaleCommittee, changedCommission(complete, before), signal)
         : post(APIS.saveSaleCommittee, sentCommission(complete), signal);
       await sending.catch((error) => {
-        record('失败');
+        track('失败');
         throw error;
       });
       return true;
@@ -110,7 +110,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
     about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
-    onDone: () => record('成功'),
+    onDone: () => track('成功'),
     closes: true,
   });
 

@@ -46,7 +46,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
     load: isNew ? undefined : (signal) => loadSame(start, signal),
     draft: isNew ? 'entrustsaveData' : undefined,
     onLeave(_, isSwiped) {
-      if (!isSwiped) usage.record('取消', isSole);
+      if (!isSwiped) usage.ended('取消', isSole);
     },
   });
   const { form, change } = entrustment;
@@ -69,7 +69,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
         ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)
         : post(APIS.editRoomEntrust, changedEntrust(complete, stored), signal);
       await sending.catch((error) => {
-        usage.record('失败', !!complete.exclusiveEntrust);
+        usage.ended('失败', !!complete.exclusiveEntrust);
         throw error;
       });
     },

@@ -5,11 +5,11 @@ import type { ContractHouse } from '../contractHouse';
 /** Sends the usage points of the form for an entrustment. */
 export function entrustUsage({ roomId, roomNo }: ContractHouse, isNew: boolean) {
   const house = { 房源ID: roomId, 房源编号: roomNo };
-  const send = (event: EventOf<'房源', '普通房源委托'>, more = {}) =>
+  const track = (event: EventOf<'房源', '普通房源委托'>, more = {}) =>
     void sendBuryingPointAndSave('房源', '普通房源委托', event, { ...house, ...more });
   return {
-    openedGuide: () => send('查看录入说明'),
-    record: (result: '取消' | '失败', isExclusive: boolean) =>
-      send(isNew ? (isExclusive ? '上传独家' : '上传委托') : '修改委托', { 操作结果: result }),
+    openedGuide: () => track('查看录入说明'),
+    ended: (result: '取消' | '失败', isExclusive: boolean) =>
+      track(isNew ? (isExclusive ? '上传独家' : '上传委托') : '修改委托', { 操作结果: result }),
   };
 }

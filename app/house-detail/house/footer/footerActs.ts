@@ -42,7 +42,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
       label: '收藏',
       ...(favourite.isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
       act: () => {
-        if (!favourite.isKept) recordKeeping(house);
+        if (!favourite.isKept) trackKeeping(house);
         return favourite.toggle();
       },
     },
@@ -92,7 +92,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
   };
 };
 
-const recordKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
+const trackKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
   void sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', {
     房源ID: roomId,
     房源编号: roomNo,

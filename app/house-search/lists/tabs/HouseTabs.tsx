@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { HousePageType } from '../../../business/houses/filters/houseFilter';
-import { recordTab } from '../../../business/houses/filters/houseUsage';
+import { trackTab } from '../../../business/houses/filters/houseUsage';
 import { push } from '../../../core/navigation/navigation';
 import {
   type HouseKind,
@@ -49,11 +49,11 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
   const isFilterOpen = useIsFilterOpen();
 
   const { tabLabel, leaseTypeEnum, actualUseEnum } = tabs[index];
-  const recorded = useRef(tabLabel);
+  const tracked = useRef(tabLabel);
   useEffect(() => {
-    if (recorded.current === tabLabel) return;
-    recorded.current = tabLabel;
-    recordTab(pageType, tabLabel);
+    if (tracked.current === tabLabel) return;
+    tracked.current = tabLabel;
+    trackTab(pageType, tabLabel);
   }, [pageType, tabLabel]);
 
   const current = { leaseTypeEnum, actualUseEnum };

@@ -20,7 +20,7 @@ import { becomeCustomer } from '../becomeCustomer';
 import { blacklistText, changeOfBlacklist } from '../blacklist';
 import { VisitorFooter } from '../VisitorFooter';
 import { VisitorHead } from '../VisitorHead';
-import { recordOperation } from '../visitorUsage';
+import { trackOperation } from '../visitorUsage';
 import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
 
 export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'>) {
@@ -92,21 +92,21 @@ type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorD
 function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
   const { visitorId, visitorName, black } = visitor;
   const change = useChange();
-  const record = (operation: string) => recordOperation('访客详情', operation);
+  const track = (operation: string) => trackOperation('访客详情', operation);
   return (
     <VisitorFooter>
       <FooterItem
         icon="kehu1"
         label="转为客户"
         onPress={() => {
-          if (becomeCustomer(visitor, orderData)) record('转为客户');
+          if (becomeCustomer(visitor, orderData)) track('转为客户');
         }}
       />
       <FooterItem
         icon="genjin"
         label="写跟进"
         onPress={() => {
-          record('写跟进');
+          track('写跟进');
           push('FollowForm', { visitorId, visitorName, personInfo });
         }}
       />
@@ -114,7 +114,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
         icon="buludaikan"
         label="设置标签"
         onPress={() => {
-          record('设置标签');
+          track('设置标签');
           push('SettingTag', { personInfo, visitorId: [visitorId], single: true });
         }}
       />
@@ -130,7 +130,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
               name: visitor.visitorName,
             }),
             onDone() {
-              if (!black) record('加入黑名单');
+              if (!black) track('加入黑名单');
             },
           })
         }

@@ -16,7 +16,7 @@ import { Page } from '../../../widgets/page/Page';
 import { useFigures } from '../../useFigures';
 import { becomeCustomer, useOrderData } from '../becomeCustomer';
 import { blacklistText, changeOfBlacklist } from '../blacklist';
-import { recordOperation, recordVisitors } from '../visitorUsage';
+import { trackOperation, trackVisitors } from '../visitorUsage';
 import { type TimeSort, VisitorFilterBar } from './VisitorFilterBar';
 import { lastWeek, periodQuery, periodText, type VisitorPeriod } from './visitorPeriod';
 import { VisitorRow } from './VisitorRow';
@@ -46,7 +46,7 @@ export function VisitorList() {
   }
 
   function open(visitor: VisitorRecord) {
-    recordVisitors('QUERY_VISITOR_DETAIL');
+    trackVisitors('QUERY_VISITOR_DETAIL');
     emit('refreshHomeRedPoint');
     const { visitorId } = visitor;
     push('VisitorDetail', { visitorId, personInfo, orderData: orderDataOf(visitor) });
@@ -56,7 +56,7 @@ export function VisitorList() {
     const { visitorId } = visitor;
     const options = ['取消', '转为客户', '设置标签', blacklistText(black)];
     void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (index) => {
-      if (index === 1 || index === 2) recordOperation('访客列表', options[index]);
+      if (index === 1 || index === 2) trackOperation('访客列表', options[index]);
       if (index === 1) becomeCustomer(visitor, orderDataOf(visitor));
       if (index === 2) push('SettingTag', { personInfo, visitorId: [visitorId], single: true });
       if (index !== 3) return;
@@ -68,7 +68,7 @@ export function VisitorList() {
           name: visitor.visitorName,
         }),
         onDone() {
-          if (!black) recordOperation('访客列表', options[index]);
+          if (!black) trackOperation('访客列表', options[index]);
         },
       });
     });
@@ -87,7 +87,7 @@ export function VisitorList() {
         onBatch={() => push('BatchList', { navTitle: '请选择访客', data: query, personInfo })}
         onBlack={() => {
           setBlack(!black);
-          recordVisitors('FILTER_BLACKLIST_VISITORS');
+          trackVisitors('FILTER_BLACKLIST_VISITORS');
         }}
         onSort={setTimeSort}
       />

@@ -3,7 +3,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 // The usage points have another name for this button.
 const names: Record<string, string> = { 去处理: '处理' };
 
-export const recordTodo = (title: string, act: string) =>
+export const trackTodo = (title: string, act: string) =>
   void sendBuryingPointAndSave('HOME_PAGE', 'HOME_TODO', 'TODO_OPERATION', {
     待办标题: title,
     操作项: names[act] ?? act,
