@@ -118,12 +118,10 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
-const lists = Object.fromEntries(groups.map((group) => [group, isSamePicture]));
-
 /** What of an entrustment belongs together when two brokers change it at the same time. */
 export const shape: Shape<EntrustFields> = {
   follow: followEntrust,
-  lists,
+  lists: Object.fromEntries(groups.map((group) => [group, isSamePicture])),
   together: [
     ['isRealEstate', 'roomPropertyNumber', 'realEstateProvince', 'realEstateDate', 'realEstateNumber'],
     ['isCompany', 'ownersCardId', 'businessLicense'],
@@ -134,12 +132,11 @@ export const shape: Shape<EntrustFields> = {
 };
 
 /** Of the pictures in an accepted exclusive entrustment, only the kinds can change. */
-const withKinds = ['propertyData', 'evaluationData'] as const satisfies Group[];
-const open: readonly (keyof EntrustFields)[] = ['realEstateDate', 'remark', ...withKinds];
+const fixed = { propertyData: isSamePicture, evaluationData: isSamePicture };
+const open = ['realEstateDate', 'remark', ...Object.keys(fixed)];
 
 /** An accepted exclusive entrustment, of which hardly anything can be changed. */
 export const lockedShape = (start: EntrustFields): Shape<EntrustFields> => ({
-  lists,
-  fixed: withKinds,
+  fixed,
   given: (Object.keys(start) as (keyof EntrustFields)[]).filter((field) => !open.includes(field)),
 });

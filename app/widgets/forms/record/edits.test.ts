@@ -151,7 +151,7 @@ it.each([
 });
 
 it('neither adds to a fixed list nor removes from it, but keeps what he has changed in its entries', () => {
-  const fixed: Shape<House> = { ...shape, fixed: ['contacts'] };
+  const fixed: Shape<House> = { fixed: { contacts: shape.lists!.contacts } };
   const own = editsOf(record, { ...record, contacts: contacts('1c! d') }, fixed)!;
   const merged = (now: string) =>
     written(layOver({ ...record, contacts: contacts(now) }, own, fixed).form.contacts);

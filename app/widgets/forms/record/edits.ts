@@ -6,6 +6,8 @@ export type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) =>
 
 export type EntryOf<List> = NonNullable<List> extends readonly (infer Entry)[] ? Entry : never;
 
+type Lists<Form> = { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
+
 /** How the fields of a form belong together. */
 export type Shape<Form> = {
   follow?: Follow<Form>;
@@ -15,9 +17,9 @@ export type Shape<Form> = {
    */
   together?: readonly (readonly (keyof Form)[])[];
   /** Lists that are merged entry by entry, each with what tells whether two entries are the same thing. */
-  lists?: { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
-  /** Such lists that keep their entries. Only what these say can change. */
-  fixed?: readonly (keyof Form)[];
+  lists?: Lists<Form>;
+  /** The same for lists that keep their entries. Only what these say can change. */
+  fixed?: Lists<Form>;
   /** The field that only one entry of such a list may have, such as that of the main contact. */
   single?: { [Field in keyof Form]?: keyof EntryOf<Form[Field]> };
   /** Fields that the opening of the form decides, such as the kind of a contract. They are never the broker's edit. */
@@ -28,6 +30,8 @@ export type Shape<Form> = {
    */
   moment?: readonly (keyof Form)[];
 };
+
+export const mergedLists = <Form>({ lists, fixed }: Shape<Form>): Lists<Form> => ({ ...lists, ...fixed });
 
 export type Fields<Form> = readonly (keyof Form)[];
 

@@ -5,6 +5,7 @@ import {
   type EntryOf,
   type Fields,
   isSame,
+  mergedLists,
   namesOf,
   pick,
   type Shape,
@@ -24,7 +25,8 @@ export function layOver<Form extends object>(
   shape: Shape<Form> = {},
   before?: Form,
 ): { form: Form; clashes: Fields<Form> } {
-  const { lists = {}, fixed = [], single = {}, given = [] } = shape;
+  const { fixed = {}, single = {}, given = [] } = shape;
+  const lists = mergedLists(shape);
   const known = { ...newest, ...before, ...from };
   const isIn = (name: keyof Form) => name in to && hasField(name, { now: newest, to, from: known });
   const isTheirs = (name: keyof Form) => !isSame(name, newest, known) && !isIn(name);
@@ -47,7 +49,7 @@ export function layOver<Form extends object>(
         listIn(to),
         listIn(newest),
         (lists as Partial<Record<keyof Form, IsSame<EntryOf<Form[keyof Form]>>>>)[name]!,
-        { mark: (single as Partial<Record<keyof Form, never>>)[name], isFixed: fixed.includes(name) },
+        { mark: (single as Partial<Record<keyof Form, never>>)[name], isFixed: name in fixed },
       );
       own[name] = list.entries as Form[keyof Form];
       merged.add(name);

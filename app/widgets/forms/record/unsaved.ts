@@ -1,4 +1,14 @@
-import { differences, type Edits, editsOf, type Fields, isSame, pick, type Shape, unitsOf } from './edits';
+import {
+  differences,
+  type Edits,
+  editsOf,
+  type Fields,
+  isSame,
+  mergedLists,
+  pick,
+  type Shape,
+  unitsOf,
+} from './edits';
 import { hasAllOf, hasBecome } from './hasBecome';
 import { layOver } from './layOver';
 
@@ -59,7 +69,7 @@ type Content = Record<string, any>;
  * the broker's later changes are compared with his own words as the office now has them.
  */
 function officeWords({ from, to }: Edits<Content>, now: Content, shape: Shape<Content>) {
-  const lists = shape.lists ?? {};
+  const lists = mergedLists(shape);
   const isSent = (name: string) => name in lists && name in to;
   const entriesIn = (form: Content, name: string): readonly Content[] => form[name] ?? [];
 
