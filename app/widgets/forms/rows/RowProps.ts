@@ -1,16 +1,18 @@
 import type { Change, FormRow } from '../FormRow';
-import type { CalledLater, HandedOn } from './lookOf';
+import type { HandedOn, WorkedOut } from './lookOf';
 
 export type AnyForm = Record<string, any>;
 export type AnyRow = FormRow<AnyForm>;
 
 type Answered<Value> = Value extends (...given: never[]) => infer Answer ? Answer : Value;
-/** A row after its functions have been replaced by what they return for the form. */
+/** A row after what depends on the form has been worked out. Functions that are called later are missing. */
 type Settled<Row> = Row extends unknown
   ? {
-      [Name in keyof Row as Name extends CalledLater ? never : Name]: Name extends HandedOn
-        ? Row[Name]
-        : Answered<Row[Name]>;
+      [Name in keyof Row]: Name extends WorkedOut
+        ? Answered<Row[Name]>
+        : Name extends HandedOn
+          ? Row[Name]
+          : Exclude<Row[Name], (...given: never[]) => unknown>;
     }
   : never;
 

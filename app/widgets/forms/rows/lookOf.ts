@@ -1,8 +1,12 @@
 import type { Change } from '../FormRow';
 import type { AnyForm, AnyRow } from './RowProps';
 
-const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as const;
-export type CalledLater = (typeof calledLater)[number];
+/** What is worked out for the form if it depends on it. A new option of that kind gets its name here. */
+const workedOut = [
+  ...['label', 'shownLabel', 'required', 'placeholder', 'note', 'end', 'draw', 'said', 'text'],
+  ...['unit', 'options', 'url', 'maximum', 'minDate', 'maxDate', 'ends'],
+] as const;
+export type WorkedOut = (typeof workedOut)[number];
 
 // These functions don't take the form: the row's control calls them itself.
 const handedOn = ['Control', 'isFixed', 'mark', 'faultOf'] as const;
@@ -12,16 +16,17 @@ const ownFields = ['field', 'nameField', 'upTo'] as const;
 
 export const keyOf = ({ key, label }: AnyRow) => key ?? (label as string);
 
-/** Returns everything that a row shows, and nothing else: the row is drawn again only if this differs. */
+/**
+ * Returns everything that a row shows, and nothing else: the row is drawn again only if this differs. Other functions,
+ * such as `open`, are called when the row is touched.
+ */
 export function lookOf(row: AnyRow, form: AnyForm, change: Change<AnyForm>) {
   const isLocked = !!row.locked?.(form);
   const tools = { change, isLocked };
-  const settled = Object.entries(row)
-    .filter(([name]) => !calledLater.includes(name as CalledLater))
-    .map(([name, value]) => {
-      const isRead = typeof value === 'function' && !handedOn.includes(name as HandedOn);
-      return [name, isRead ? value(form, tools) : value];
-    });
+  const settled = Object.entries(row).flatMap(([name, value]) => {
+    if (typeof value !== 'function' || handedOn.includes(name as HandedOn)) return [[name, value]];
+    return workedOut.includes(name as WorkedOut) ? [[name, value(form, tools)]] : [];
+  });
   const names = ownFields.flatMap((name) => (row as AnyForm)[name] ?? []);
   return {
     row: Object.fromEntries(settled),
