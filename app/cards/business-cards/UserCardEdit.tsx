@@ -22,7 +22,7 @@ import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import {
   AREA_LENGTH,
   areaFields,
-  cardRows,
+  cardParts,
   type CardForm,
   cleanArea,
   cleanIntroduction,
@@ -61,7 +61,7 @@ function CardTextsForm({ card, source }: Props) {
   });
   const { form, change } = texts;
   const { submit, ...page } = useSave(texts, {
-    rows: cardRows,
+    otherParts: cardParts,
     // The office has one list of areas, without gaps.
     complete: (written) => formOf({ ...card, ...textsOf(written) }),
     send(written, { signal }) {

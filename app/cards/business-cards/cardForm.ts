@@ -1,13 +1,12 @@
 import type { CardTexts, WechatCardRecord } from '../../domain/persons/wechatCard';
-import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Part } from '../../widgets/forms/saving/clashText';
 
 export const areaFields = ['businessAreaName1', 'businessAreaName2', 'businessAreaName3'] as const;
 export type CardForm = Record<(typeof areaFields)[number] | 'personalQuotations', string>;
 
-/** What the fields are called in notices. */
-export const cardRows: FormRow<CardForm>[] = [
-  ...areaFields.map((field, index) => ({ label: `擅长商圈${index + 1}`, kind: 'text' as const, field })),
-  { label: '个人简介', kind: 'text', field: 'personalQuotations' },
+export const cardParts: Part<CardForm>[] = [
+  ...areaFields.map((field, index) => ({ label: `擅长商圈${index + 1}`, fields: [field] })),
+  { label: '个人简介', fields: ['personalQuotations'] },
 ];
 
 export const AREA_LENGTH = 6;

@@ -17,7 +17,7 @@ import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
-import { checksFor, keyFormOf, keyIn, keyRows, remarkOf } from './keyForm';
+import { checksFor, keyFormOf, keyIn, keyParts, remarkOf } from './keyForm';
 
 const placeholders = {
   KEY: '请按格式录入:分部名称+序号 例：DCFB001',
@@ -50,7 +50,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
 
   const { submit, ...page } = useSave(key, {
     checks: checksFor(isNew || isInDoubt ? undefined : stored),
-    rows: keyRows,
+    otherParts: keyParts,
     async send(chosen, { signal }) {
       const { keyTypeEnum: kind } = chosen;
       const body = { roomId, roomNo, roomTypeEnum, keyTypeEnum: kind, keyRemark: remarkOf(chosen) };

@@ -1,9 +1,8 @@
-import { items } from '../../domain/enumItems';
 import { type KeyType, keyTypes } from '../../domain/houses/houses';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
-import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Part } from '../../widgets/forms/saving/clashText';
 
 /** Each kind keeps its own remark while the broker switches between them. */
 export type KeyForm = { keyTypeEnum: KeyType } & Record<KeyType, string>;
@@ -19,16 +18,9 @@ export function keyIn({ keyTypeEnum, keyRemark }: Partial<RoomRecord>, seen: Key
   return isSeen ? seen : keyFormOf(keyTypeEnum ?? '', keyRemark ?? '');
 }
 
-export const keyRows: FormRow<KeyForm>[] = [
-  { label: '钥匙类型', kind: 'radio', field: 'keyTypeEnum', options: items(keyTypes) },
-  {
-    label: '钥匙备注',
-    kind: 'custom',
-    field: 'KEY',
-    also: ['PASSWORD'],
-    said: (form) => remarkOf(form),
-    draw: () => null,
-  },
+export const keyParts: Part<KeyForm>[] = [
+  { label: '钥匙类型', fields: ['keyTypeEnum'], said: ({ keyTypeEnum }) => keyTypes[keyTypeEnum] },
+  { label: '钥匙备注', fields: ['KEY', 'PASSWORD'], said: (form) => remarkOf(form) },
 ];
 
 export const remarkOf = (form: KeyForm) => form[form.keyTypeEnum];

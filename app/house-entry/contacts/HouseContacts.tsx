@@ -6,7 +6,7 @@ import { globalToast } from '../../core/toast';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { type EntryCase, locksOf } from '../../domain/house-entry/locks';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import type { Change, FormRow } from '../../widgets/forms/FormRow';
+import type { Change } from '../../widgets/forms/FormRow';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { FormSection } from '../../widgets/forms/page/FormSection';
@@ -18,16 +18,6 @@ type Props = {
   entry: EntryCase;
   form: HouseForm;
   change: Change<HouseForm>;
-};
-
-/** What the contacts are called in notices. */
-export const contactsRow: FormRow<HouseForm> = {
-  label: '联系人',
-  kind: 'custom',
-  field: 'roomContactSaveForms',
-  said: ({ roomContactSaveForms }) =>
-    roomContactSaveForms.map(({ name, major }) => name + (major ? '（主）' : '')),
-  draw: () => null,
 };
 
 export function HouseContacts({ record, entry, form, change }: Props) {

@@ -11,7 +11,7 @@ import { useBusy } from '../../widgets/dialogs/useBusy';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { contactsRow, HouseContacts } from '../contacts/HouseContacts';
+import { HouseContacts } from '../contacts/HouseContacts';
 import type { HouseEntryParams } from '../params';
 import { stepsOf } from '../steps/steps';
 import { type Opening, loadFound } from './opening';
@@ -81,7 +81,7 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
 
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName ?? ''}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
-  const rows = [...steps.flat(2), contactsRow];
+  const rows = steps.flat(2);
   const { submit, ...saving } = useHouseSubmit({
     house,
     rows,

@@ -12,6 +12,7 @@ import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-en
 import { MASK } from '../../domain/houses/roomStates';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import type { Check } from '../../widgets/forms/checks';
+import type { Part } from '../../widgets/forms/saving/clashText';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { addressText } from '../addressText';
 import { claimIn, type HouseEntryParams } from '../params';
@@ -42,6 +43,13 @@ const checks: readonly Check<HouseForm>[] = [
   ...contactChecks,
   ['roomNumber', (number) => number === MASK, lookFirst],
 ];
+
+const contactsPart: Part<HouseForm> = {
+  label: '联系人',
+  fields: ['roomContactSaveForms'],
+  said: ({ roomContactSaveForms }) =>
+    roomContactSaveForms.map(({ name, major }) => name + (major ? '（主）' : '')),
+};
 
 /** The server has a house at this address, or reserves the address for another broker. */
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
@@ -92,6 +100,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
   return useSave<HouseForm, string | null>(house, {
     checks,
     rows,
+    otherParts: [contactsPart],
     async send(complete, { stored, signal }) {
       if (isNew) usage.sent(complete);
       const body = {

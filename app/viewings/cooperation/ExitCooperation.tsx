@@ -9,6 +9,7 @@ import { colors, space } from '../../core/theme/theme';
 import { MOST_COOPERATORS } from '../../domain/viewings/cooperation';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Part } from '../../widgets/forms/saving/clashText';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
@@ -44,14 +45,11 @@ const ownerRows = (name: string): FormRow<Shares>[] => [
   { label: '分佣比例', kind: 'digits', field: 'oriration', maxLength: 2, unit: '%' },
 ];
 
-/** What the partners are called in notices. */
-const cooperatorsRow: FormRow<Shares> = {
+const cooperatorsPart: Part<Shares> = {
   label: '合作人',
-  kind: 'custom',
-  field: 'cooperatorList',
+  fields: ['cooperatorList'],
   said: ({ cooperatorList }) =>
     cooperatorList.map(({ cooperatorName, ration }) => `${cooperatorName}${ration}%`),
-  draw: () => null,
 };
 
 function SharesForm({ params, start }: { params: Params; start: Shares }) {
@@ -67,7 +65,8 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
   const { form, stored, isInDoubt, change } = shares;
   const { submit, ...page } = useSave(shares, {
     checks: shareChecks,
-    rows: [...ownerRows(orderPersonName), cooperatorsRow],
+    rows: ownerRows(orderPersonName),
+    otherParts: [cooperatorsPart],
     async send(complete, { signal }) {
       const body = { orderId, cooperationGroupId, orderPersonName, ...complete };
       if (!(await post('/security/order/order/addCooperationGroup', body, signal)))

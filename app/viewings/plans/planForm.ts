@@ -11,6 +11,7 @@ import type { Check } from '../../widgets/forms/checks';
 import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import { isMissing } from '../../widgets/forms/faults';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Part } from '../../widgets/forms/saving/clashText';
 import { tabsFor } from '../rooms/roomTabs';
 
 /** A plan that the broker is putting together: its rooms in the first screen, his reasons in the second. */
@@ -84,15 +85,9 @@ export const titleRows: FormRow<PlanForm>[] = [
   },
 ];
 
-/** What the parts of a plan are called in notices. */
-export const planNames: FormRow<PlanForm>[] = [
-  ...titleRows,
-  {
-    label: '所选房源',
-    kind: 'custom',
-    field: 'roomList',
-    said: ({ roomList }) =>
-      roomList.map((room) => viewedRoomText(room) + (room.reason ? `（${room.reason}）` : '')),
-    draw: () => null,
-  },
-];
+export const roomsPart: Part<PlanForm> = {
+  label: '所选房源',
+  fields: ['roomList'],
+  said: ({ roomList }) =>
+    roomList.map((room) => viewedRoomText(room) + (room.reason ? `（${room.reason}）` : '')),
+};

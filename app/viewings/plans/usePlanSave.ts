@@ -10,7 +10,7 @@ import { closeRoute, push } from '../../core/navigation/navigation';
 import { differences } from '../../widgets/forms/record/edits';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import type { FormState } from '../../widgets/forms/useForm';
-import { planChecks, type PlanForm, planNames } from './planForm';
+import { planChecks, type PlanForm, roomsPart, titleRows } from './planForm';
 import type { PlanCustomer } from './useCustomerForPlan';
 
 type Saved = Partial<PlanCustomer> & { planId: string };
@@ -36,7 +36,8 @@ export function usePlanSave(
   const customer = useRef<Partial<PlanCustomer>>(undefined);
   const save = useSave<PlanForm, Saved, Partial<PlanCustomer>>(plan, {
     checks: planChecks,
-    rows: planNames,
+    rows: titleRows,
+    otherParts: [roomsPart],
     ask: async () => (orderId ? {} : (customer.current ??= await askForCustomer())),
     // The customer is set only after the office has agreed. If it refuses, the broker can choose another one.
     async send(complete, { asked, signal }) {

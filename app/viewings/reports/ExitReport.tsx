@@ -12,7 +12,7 @@ import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { BandReportFormRow } from './BandReportFormRow';
-import { formOfStored, reportChecks, reportNames, type StoredForm } from './reportForms';
+import { formOfStored, reportChecks, reportParts, type StoredForm } from './reportForms';
 
 const TITLE = '编辑报备';
 
@@ -44,7 +44,7 @@ function ReportForm({ ids, start }: Props) {
   });
   const { submit, ...page } = useSave(report, {
     checks: [[null, (_, form) => firstFault(reportChecks, [form])]],
-    rows: reportNames,
+    otherParts: reportParts,
     async send(form, { signal }) {
       const body = { ...form, ...ids, phone: form.saasPersonPhone };
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');

@@ -5,7 +5,7 @@ import {
   type StoredBandReport,
 } from '../../domain/viewings/bandReports';
 import type { Check } from '../../widgets/forms/checks';
-import type { FormRow } from '../../widgets/forms/FormRow';
+import type { Part } from '../../widgets/forms/saving/clashText';
 import { endOfReportDays, timeFault } from '../timeWindow';
 
 /** What the broker can change in a report, and what is shown with it. */
@@ -48,9 +48,9 @@ export const formOfStored = (report: StoredBandReport): StoredForm => ({
 });
 
 /** What the fields of a stored report are called in notices. */
-export const reportNames: FormRow<StoredForm>[] = [
-  { label: '约看时间', kind: 'dateTime', field: 'bandReportLookTime' },
-  { label: '招商人员', kind: 'text', field: 'saasPersonName' },
+export const reportParts: Part<StoredForm>[] = [
+  { label: '约看时间', fields: ['bandReportLookTime'] },
+  { label: '招商人员', fields: ['saasPersonName'] },
 ];
 
 type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;

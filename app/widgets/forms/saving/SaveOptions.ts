@@ -1,6 +1,7 @@
 import type { WhileBusy } from '../../dialogs/useBusy';
 import type { Check } from '../checks';
 import type { FormRow } from '../FormRow';
+import type { Part } from './clashText';
 
 export type Sending<Form, Asked> = {
   /** The record as it is right now. */
@@ -18,6 +19,8 @@ export type SaveOptions<Form, Answer, Asked> = {
    * they tell what it has become.
    */
   rows?: readonly FormRow<Form>[];
+  /** What he can change elsewhere than in a row, for the same notices. */
+  otherParts?: readonly Part<Form>[];
   /**
    * Asks the broker further questions once all checks have passed. Returns what `send` has to know of the answers, or
    * undefined to send nothing. Requests that are needed for a question run in `whileBusy`, which covers the form.

@@ -1,15 +1,9 @@
 import { clashText } from './clashText';
 
-const rows = [
-  { label: '备注', kind: 'text', field: 'remark' },
-  {
-    label: '联系人',
-    kind: 'custom',
-    field: 'contacts',
-    said: ({ contacts }: { contacts: string[] }) => contacts,
-    draw: () => null,
-  },
-] as never;
+const rows = [{ label: '备注', kind: 'text', field: 'remark' }] as never;
+const parts = [
+  { label: '联系人', fields: ['contacts'], said: (form: { contacts?: string[] }) => form.contacts! },
+];
 const before = { remark: '急', contacts: ['甲', '乙'] };
 const form = { remark: '月底', contacts: ['甲', '丙'] };
 
@@ -20,5 +14,5 @@ it.each([
   ['what a list has lost', { contacts: ['甲'] }, '“联系人”刚被移除 乙'],
 ])('tells what a colleague has made of %s', (_, theirs, text) => {
   const record = { ...before, ...theirs };
-  expect(clashText(rows, [Object.keys(theirs)], { form, record, before })).toBe(text);
+  expect(clashText(rows, parts, [Object.keys(theirs)], { form, record, before })).toBe(text);
 });

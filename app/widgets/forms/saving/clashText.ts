@@ -3,40 +3,57 @@ import { keyOf, lookOf } from '../rows/lookOf';
 import type { AnyForm, AnyRow } from '../rows/RowProps';
 import { textOfRow } from '../rows/textOfRow';
 
+/** Something in a form that the broker can change, and what notices call it. */
+export type Part<Form> = {
+  label: string;
+  fields: readonly (keyof Form & string)[];
+  /** Its value in words. Of a list, each entry. By default the text in the first field. */
+  said?: (form: Form) => string | readonly string[];
+};
+type AnyPart = Part<AnyForm> & { isHidden?: boolean };
+
 /** `before` is the record as the broker has known it. */
 type Versions = { form: AnyForm; record: AnyForm; before: AnyForm };
 
 /**
- * Says which rows somebody else has changed, too, and what they have become. In `clashes`, fields that belong together
- * share a list: one name is enough for them. Empty if the broker sees none of them: what is hidden follows from the rest.
+ * Says what somebody else has changed, too, and what it has become. In `clashes`, fields that belong together share a
+ * list: one name is enough for them. Empty if the broker sees none of them: what is hidden follows from the rest.
  */
 export function clashText(
   rows: readonly AnyRow[],
+  otherParts: readonly AnyPart[],
   clashes: readonly (readonly string[])[],
-  { form, record, before }: Versions,
+  versions: Versions,
 ): string {
-  const hasAny = (row: AnyRow, fields: readonly string[]) =>
-    fieldsOf(row).some((field) => fields.includes(field));
-  const isShown = (row: AnyRow) => !row.shown || row.shown(form) || row.shown(record);
-  const lines = rows
-    .filter((row) => isShown(row) && clashes.some((fields) => hasAny(row, fields)))
-    .map((row) => {
-      const { label } = lookOf(row, record, () => {}).row as { label?: string };
-      return `“${label || keyOf(row)}”刚被${changeOf(row, before, record)}`;
-    });
-  const isNamed = clashes.every((fields) => rows.some((row) => hasAny(row, fields)));
+  const parts = [...rows.map((row) => partOf(row, versions)), ...otherParts];
+  const hasAny = ({ fields }: AnyPart, clash: readonly string[]) =>
+    fields.some((field) => clash.includes(field));
+  const lines = parts
+    .filter((part) => !part.isHidden && clashes.some((clash) => hasAny(part, clash)))
+    .map((part) => `“${part.label}”刚被${changeOf(part, versions)}`);
+  const isNamed = clashes.every((clash) => parts.some((part) => hasAny(part, clash)));
   return [...new Set([...lines, ...(isNamed ? [] : ['部分内容刚被修改'])])].join('\n');
 }
 
-function changeOf(row: AnyRow, before: AnyForm, record: AnyForm) {
-  const [known, now] = [before, record].map((version) => lookOf(row, version, () => {}).row.said as unknown);
-  if (Array.isArray(known) && Array.isArray(now)) {
+function partOf(row: AnyRow, { form, record }: Versions): AnyPart {
+  const look = (version: AnyForm) =>
+    lookOf(row, version, () => {}).row as { label?: string; said?: string | readonly string[] };
+  return {
+    label: look(record).label || keyOf(row),
+    fields: fieldsOf(row),
+    isHidden: row.shown && !row.shown(form) && !row.shown(record),
+    said: (version) => look(version).said ?? textOfRow(row, version),
+  };
+}
+
+function changeOf({ fields, said = (form) => String(form[fields[0]] ?? '') }: AnyPart, versions: Versions) {
+  const [known, now] = [said(versions.before), said(versions.record)];
+  if (typeof known === 'object' && typeof now === 'object') {
     // Of a long list only what is different.
     const news = now.filter((entry) => !known.includes(entry));
     const gone = known.filter((entry) => !now.includes(entry));
     return news.length ? `改为 ${news.join('、')}` : gone.length ? `移除 ${gone.join('、')}` : '修改';
   }
-  const text = textOfRow(row, record);
-  if (text) return `改为 ${text}`;
-  return row.kind === 'custom' && !row.said ? '修改' : '清空';
+  if (now.length) return `改为 ${String(now)}`;
+  return known.length ? '清空' : '修改';
 }

@@ -5,7 +5,10 @@ import { differences, unitsOf } from '../record/edits';
 import { clashText } from './clashText';
 import type { SaveOptions } from './SaveOptions';
 
-type Options<Form> = Pick<SaveOptions<Form, never, never>, 'agrees' | 'rows' | 'tellOthers'> & {
+type Options<Form> = Pick<
+  SaveOptions<Form, never, never>,
+  'agrees' | 'rows' | 'otherParts' | 'tellOthers'
+> & {
   whileCovered: WhileBusy;
 };
 
@@ -15,7 +18,7 @@ type Options<Form> = Pick<SaveOptions<Form, never, never>, 'agrees' | 'rows' | '
  */
 export async function takeNewest<Form extends object>(
   { load: loadNow, record, saving }: OpenForm<Form>,
-  { agrees, rows = [], tellOthers, whileCovered }: Options<Form>,
+  { agrees, rows = [], otherParts = [], tellOthers, whileCovered }: Options<Form>,
 ) {
   const load = loadNow();
   // Nobody else knows a new record.
@@ -33,7 +36,11 @@ export async function takeNewest<Form extends object>(
   const clashes = units
     .map((unit) => unit.filter((name) => fields.includes(name)))
     .filter(({ length }) => length);
-  return clashText(rows as never, clashes as string[][], { form, record: stored, before });
+  return clashText(rows as never, otherParts as never, clashes as string[][], {
+    form,
+    record: stored,
+    before,
+  });
 }
 
 export const noticeOf = (text: string, agrees?: boolean) =>

@@ -79,8 +79,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   /** Takes over what others have changed. Returns false if the broker has to look at it before anything is sent. */
   async function isSeen() {
-    const { agrees, rows, tellOthers } = latest.current;
-    const text = await takeNewest(own, { agrees, rows, tellOthers, whileCovered });
+    const { agrees, rows, otherParts, tellOthers } = latest.current;
+    const text = await takeNewest(own, { agrees, rows, otherParts, tellOthers, whileCovered });
     // Not awaited: a quick broker saves while the notice is still closing.
     if (text) void backAt(here()).then(() => notify(noticeOf(text, agrees)));
     return !text;
