@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { LoadedForm } from '../widgets/forms/page/LoadedForm';
 import { CustomerFields } from './form/CustomerFields';
@@ -8,14 +6,8 @@ import { loadCustomer } from './form/loadCustomer';
 /** Leads, chats, visitors and viewing plans open it filled in. */
 export function AddAndModifyCustomer({ route: { params = {} } }: ScreenProps<'AddAndModifyCustomer'>) {
   const title = 'orderId' in params && params.orderId ? '修改客户信息' : '新建客户';
-  const start = useQuery({
-    queryKey: ['customer form', JSON.stringify(params)],
-    queryFn: ({ signal }) => loadCustomer(params, signal),
-    gcTime: 0,
-  });
-
   return (
-    <LoadedForm title={title} query={start}>
+    <LoadedForm title={title} load={(signal) => loadCustomer(params, signal)}>
       {(form) => <CustomerFields title={title} params={params} start={form} />}
     </LoadedForm>
   );

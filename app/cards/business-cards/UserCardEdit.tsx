@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { emit } from '../../core/events';
@@ -34,12 +33,8 @@ const TITLE = '编辑名片';
 
 /** The texts that the broker writes for his business card. */
 export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>) {
-  const query = useQuery({
-    queryKey: ['edited card'],
-    queryFn: ({ signal }) => loadCard(signal),
-  });
   return (
-    <LoadedForm title={TITLE} query={query}>
+    <LoadedForm title={TITLE} load={(signal) => loadCard(signal)}>
       {(card) => <CardTextsForm card={card} source={params?.source} />}
     </LoadedForm>
   );

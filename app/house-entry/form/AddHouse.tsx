@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -10,13 +9,12 @@ import { loadOpening, type Opening } from './opening';
 import { SavedClaim } from './SavedClaim';
 
 /** Enters a new house or a claimed one, or edits a stored one. */
-export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
-  const opening = useQuery({
-    queryKey: ['house entry', key],
-    queryFn: async () => (await loadSavedClaim(claimIn(params))) ?? loadOpening(params),
-  });
+export function AddHouse({ route: { params } }: ScreenProps<'AddHouse'>) {
   return (
-    <LoadedForm title={params.title} query={opening}>
+    <LoadedForm
+      title={params.title}
+      load={async () => (await loadSavedClaim(claimIn(params))) ?? loadOpening(params)}
+    >
       {(loaded) =>
         'claim' in loaded ? (
           <SavedClaim {...loaded} params={params} />

@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -20,14 +18,10 @@ import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
 /** Edits the facts and the terms of a house for rent on one page. */
-export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMaintain'>) {
+export function HouseMaintain({ route: { params } }: ScreenProps<'HouseMaintain'>) {
   const { roomId, title = '维护房源', detail } = params;
-  const house = useQuery({
-    queryKey: ['house maintenance', key],
-    queryFn: ({ signal }) => loadMaintained(roomId, signal),
-  });
   return (
-    <LoadedForm title={title} query={house}>
+    <LoadedForm title={title} load={(signal) => loadMaintained(roomId, signal)}>
       {(record) => <Fields title={title} record={record} shown={{ ...record, ...detail }} />}
     </LoadedForm>
   );

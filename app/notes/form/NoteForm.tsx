@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { loadNote } from './noteOpening';
@@ -9,12 +7,8 @@ import { NoteSections } from './NoteSections';
 export function NoteForm({ route: { params } }: ScreenProps<'NoteForm'>) {
   const { roomKivDetail: house, pageType } = params;
   const title = pageType === 'EDIT' ? '编辑看房笔记' : '添加看房笔记';
-  const opening = useQuery({
-    queryKey: ['note to write', house.roomId, pageType],
-    queryFn: () => loadNote(house, pageType),
-  });
   return (
-    <LoadedForm title={title} query={opening}>
+    <LoadedForm title={title} load={() => loadNote(house, pageType)}>
       {(loaded) => <NoteSections title={title} house={house} opening={loaded} />}
     </LoadedForm>
   );

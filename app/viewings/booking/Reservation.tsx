@@ -1,5 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { recordChanged } from '../../business/recordChanged';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
@@ -38,27 +37,24 @@ import { useBookingUsage } from './useBookingUsage';
 
 /** Books a viewing, changes or finishes it, or records one that was never booked. */
 export function Reservation({ route: { key, params } }: ScreenProps<'Reservation'>) {
-  const { title, bandLookId } = params;
-  const start = useQuery({
-    queryKey: ['booking', params.type, params.orderDetail.orderId, bandLookId],
-    async queryFn({ signal }) {
+  const { title } = params;
+  async function load(signal: AbortSignal) {
+    try {
       const [booking, { finishTime }] = await Promise.all([loadBooking(params, signal), loadViewingLimits()]);
       return { booking, finishTime };
-    },
-  });
-
-  const { error } = start;
-  const leave = useEffectEvent(() => {
-    toastFailure(error);
+    } catch (error) {
+      if (error instanceof Refused) leave(error);
+      throw error;
+    }
+  }
+  function leave(refusal: Refused) {
+    toastFailure(refusal);
     recordChanged.viewing();
     closeRoute(key);
-  });
-  useEffect(() => {
-    if (error instanceof Refused) leave();
-  }, [error]);
+  }
 
   return (
-    <LoadedForm title={title} query={start}>
+    <LoadedForm title={title} load={load}>
       {(known) => <BookingForm params={params} {...known} />}
     </LoadedForm>
   );

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
@@ -23,13 +22,9 @@ type Params = ScreenProps<'ExitCooperation'>['route']['params'];
 
 /** Shares the commission on a customer with one or two other brokers. */
 export function ExitCooperation({ route: { params } }: ScreenProps<'ExitCooperation'>) {
-  const { type, title = '', cooperationGroupId } = params;
-  const stored = useQuery({
-    queryKey: ['cooperation', type, cooperationGroupId],
-    queryFn: ({ signal }) => loadShares(params, signal),
-  });
+  const { title = '' } = params;
   return (
-    <LoadedForm title={title} query={stored}>
+    <LoadedForm title={title} load={(signal) => loadShares(params, signal)}>
       {(shares) => <SharesForm params={params} start={shares} />}
     </LoadedForm>
   );

@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained, needed } from '../../core/http/failures';
@@ -18,12 +16,8 @@ const TITLE = '编辑报备';
 
 /** Changes the time or the agent of a stored report. */
 export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
-  const stored = useQuery({
-    queryKey: ['report', params],
-    queryFn: ({ signal }) => loadReport(params, signal),
-  });
   return (
-    <LoadedForm title={TITLE} query={stored}>
+    <LoadedForm title={TITLE} load={(signal) => loadReport(params, signal)}>
       {(report) => <ReportForm ids={params} start={report} />}
     </LoadedForm>
   );

@@ -1,20 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
-
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { loadCommittee } from './commissionFields';
 import { CommissionFormPage } from './CommissionFormPage';
 
 /** Records or corrects the sales contract (委卖) between an owner in Shenzhen and the broker. */
-export function CommissionForm({ route: { key, params } }: ScreenProps<'CommissionForm'>) {
+export function CommissionForm({ route: { params } }: ScreenProps<'CommissionForm'>) {
   const { roomKivDetail: house, pageType } = params;
   const isNew = pageType === 'ADD';
-  const stored = useQuery({
-    queryKey: ['sales contract', key],
-    queryFn: async ({ signal }) => (isNew ? null : loadCommittee(house, signal)),
-  });
   return (
-    <LoadedForm title="委卖信息" query={stored}>
+    <LoadedForm title="委卖信息" load={(signal) => (isNew ? null : loadCommittee(house, signal))}>
       {(committee) => <CommissionFormPage house={house} committee={committee} />}
     </LoadedForm>
   );

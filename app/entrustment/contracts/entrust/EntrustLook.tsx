@@ -1,5 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { leases } from '../../../business/houses/leases';
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
@@ -22,14 +20,10 @@ import { confirmedEntrust } from './sentEntrust';
 const title = '委托信息';
 
 /** Shows an entrustment that came from outside, and asks the broker whether it is valid. */
-export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook'>) {
+export function EntrustLook({ route: { params } }: ScreenProps<'EntrustLook'>) {
   const { roomKivDetail: house } = params;
-  const record = useQuery({
-    queryKey: ['entrustment', key],
-    queryFn: ({ signal }) => loadEntrust(house, signal),
-  });
   return (
-    <LoadedForm title={title} query={record}>
+    <LoadedForm title={title} load={(signal) => loadEntrust(house, signal)}>
       {(entrust) => <Review house={house} entrust={entrust} />}
     </LoadedForm>
   );
