@@ -9,7 +9,6 @@ import { ScrollView } from '../core/theme/ScrollView';
 import { colors } from '../core/theme/theme';
 import type { Sharing } from '../domain/sharing';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { Page } from '../widgets/page/Page';
 
 type Props = {
@@ -28,7 +27,7 @@ type Props = {
 /** Draws a picture and lets the broker send it to WeChat or save it to the album. */
 export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
   const { code, part } = useMiniProgramCode(sharing);
-  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ part });
+  const { picture, drawing, upload } = useDrawnPicture({ part, busyText: '正在生成图片' });
 
   async function share() {
     const address = await upload();
@@ -60,7 +59,6 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
           <DrawingContext value={drawing}>{children(code)}</DrawingContext>
         </View>
       </ScrollView>
-      <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
     </Page>
   );
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { logFailure } from '../core/http/log';
 import { pause } from '../core/time/timers';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../widgets/dialogs/useBusy';
 
 const LONGEST_CHECK = 5000;
@@ -14,12 +13,12 @@ const LONGEST_DOWNLOAD = 20_000;
  * with the key of the app's certificate are accepted.
  */
 export function ScriptUpdate() {
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy('正在更新');
   // Without updates the app goes on as it is. In development the log says why there are none.
   const bring = useEffectEvent(() => void bringUpdate(whileBusy).catch(logFailure));
   useEffect(() => bring(), []);
 
-  return <LoadingOverlay visible={isBusy} text="正在更新" onCancel={onCancel} />;
+  return null;
 }
 
 async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {

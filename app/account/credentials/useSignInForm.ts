@@ -7,7 +7,6 @@ import { deviceFacts } from '../../core/session/device';
 import { signIn } from '../../core/session/session';
 import { loadOr } from '../../core/storage/storage';
 import { md5Encryption } from '../../core/tool/md5Encryption';
-import { useLoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import type { Check } from '../../widgets/forms/checks';
 import { phoneChecks } from './rules';
@@ -22,8 +21,7 @@ const fail = (error: unknown): Promise<void> => Promise.reject(error);
  * what isn't meant for the validation line, and throws the rest.
  */
 export function useSignInForm(moreChecks: Check<SignInForm>[] = [], onFailure = fail) {
-  const { isBusy, whileBusy, onCancel } = useBusy();
-  useLoadingOverlay({ visible: isBusy, onCancel });
+  const { whileBusy } = useBusy();
   const credentials = useCredentialForm<SignInForm>(
     { phone: '', password: '', isAccepted: false },
     {

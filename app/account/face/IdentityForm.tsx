@@ -9,7 +9,6 @@ import { globalToast, toastFailure } from '../../core/toast';
 import type { IdCard } from '../../domain/replies/brokers/account';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Page } from '../../widgets/page/Page';
 import { CardTile } from './CardTile';
@@ -20,7 +19,7 @@ const noFront = { name: '', num: '', cardFrontUrl: '' };
 /** Takes pictures of both sides of the identity card. Name and number are read from them, never typed. */
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy('正在上传...');
   const send = useChange('正在提交...');
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
@@ -92,7 +91,6 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
         <ReadRow label="姓名" value={card.name} />
         <ReadRow label="证件号码" value={card.num} />
       </ScrollView>
-      <LoadingOverlay visible={isBusy} text="正在上传..." onCancel={onCancel} />
     </Page>
   );
 }

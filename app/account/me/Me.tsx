@@ -16,7 +16,6 @@ import { sendBuryingPoint } from '../../core/usage';
 import type { PositionLink } from '../../domain/persons/persons';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { useChange } from '../../widgets/changes/useChange';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
@@ -40,7 +39,7 @@ export function Me() {
   const coins = useCoinBalance();
   const positions = otherPositions(person);
   const [popoverTop, setPopoverTop] = useUntilLeft<number | undefined>(undefined);
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy();
   const change = useChange();
 
   const closePopover = () => setPopoverTop(undefined);
@@ -102,7 +101,6 @@ export function Me() {
           <PositionPopover positions={positions} top={popoverTop} onChoose={take} />
         </>
       )}
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </View>
   );
 }

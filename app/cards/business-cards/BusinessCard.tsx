@@ -10,7 +10,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Pager } from '../../widgets/media/Pager';
 import { Page, usePageRoom } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -43,10 +42,11 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
   const wechatCard = card.record ?? {};
   const width = widthIn(usePageRoom());
   const { height } = cardDesigns[currentIndex];
-  const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
+  const { picture, drawing, upload, save, isBusy } = useDrawnPicture({
     // Only a shop that is bound has a code.
     part: wechatCard.bindingNumber ? codePart : undefined,
     size: { width: LEAST_WIDTH, height: Math.round((height * LEAST_WIDTH) / CARD_WIDTH) },
+    busyText: '正在生成图片',
   });
 
   const share = () =>
@@ -102,7 +102,6 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
           <CardStrip index={currentIndex} card={wechatCard} code={code} onChoose={setCurrentIndex} />
         </>
       )}
-      <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
     </Page>
   );
 }

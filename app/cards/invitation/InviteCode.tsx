@@ -8,13 +8,12 @@ import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { InvitationCard } from './InvitationCard';
 
 /** The card of an invitation to a team, to be sent as a picture. */
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
-  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ name: 'my001' });
+  const { picture, drawing, upload } = useDrawnPicture({ name: 'my001' });
 
   async function share(target: ShareTarget) {
     const address = await upload();
@@ -36,7 +35,6 @@ export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
           </View>
         </View>
       </ScrollView>
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </Page>
   );
 }

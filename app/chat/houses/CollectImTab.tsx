@@ -8,7 +8,6 @@ import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
 import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
 import { isClosed } from '../../domain/houses/roomStates';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { chatKinds } from './kinds';
 import { RoomSendBar } from './RoomSendBar';
@@ -21,7 +20,7 @@ const isGone = (row: ListedHouse) => (row.shareRoomId != null ? !row.productAmou
 /** Sends some of the broker's favourites into the chat below. */
 export function CollectImTab() {
   const [tab, setTab] = useState(0);
-  const { cart, busy, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', Infinity);
+  const { cart, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', Infinity);
   const tickOf = (row: ListedHouse) =>
     pickTick(row, listedId(row), { chosen, onToggle: toggle }, isGone(row));
 
@@ -52,7 +51,6 @@ export function CollectImTab() {
         </KindTabs>
       </Page>
       <FlyToCartAnimation ref={cart} />
-      <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
     </>
   );
 }

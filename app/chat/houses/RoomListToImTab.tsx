@@ -7,7 +7,6 @@ import { RoomSearchHeader } from '../../business/houses/picks/search/RoomSearchH
 import { RoomSuggestList } from '../../business/houses/picks/search/RoomSuggestList';
 import { useRoomSearch } from '../../business/houses/picks/search/useRoomSearch';
 import { colors } from '../../core/theme/theme';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { WithoutKeyboard } from '../../widgets/page/WithoutKeyboard';
 import { chatKinds } from './kinds';
@@ -18,7 +17,7 @@ import { useChatBasket } from './useChatBasket';
 /** Sends some houses into the chat below. */
 export function RoomListToImTab() {
   const [tab, setTab] = useState(0);
-  const { cart, busy, send, ...basket } = useChatBasket('发送更多房源');
+  const { cart, send, ...basket } = useChatBasket('发送更多房源');
   const search = useRoomSearch({ path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword' });
 
   return (
@@ -39,7 +38,6 @@ export function RoomListToImTab() {
         <RoomSuggestList search={search} />
       </View>
       <FlyToCartAnimation ref={cart} />
-      <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
     </PageContainer>
   );
 }

@@ -22,7 +22,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
     countedAt: screen.width / 2,
     most,
   });
-  const { whileBusy, ...busy } = useBusy();
+  const { whileBusy } = useBusy();
   const work = useWork();
 
   const [hasSent, setHasSent] = useState(false);
@@ -49,5 +49,5 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
       globalToast.show(`有${left.length}套房源暂时无法发送，仍为您保留在已选中`);
     });
 
-  return { ...basket, dropForOthers: basket.drop, cart, busy, send };
+  return { ...basket, dropForOthers: basket.drop, cart, send };
 }

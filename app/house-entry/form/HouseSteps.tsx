@@ -57,7 +57,7 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
       usage.chose(propertyTypeList.find(({ id }) => id === roomPropertyRightTypeEnum)?.name ?? '');
   }
 
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy();
   const checkAddress = useAddressCheck({
     latest: house.latest,
     start,
@@ -110,7 +110,6 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
         )
       }
       {...saving}
-      {...(isBusy && { isBusy, onCancel })}
       fault={fault}
     >
       {steps[step]?.map((rows, index) => (

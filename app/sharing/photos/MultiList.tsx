@@ -10,7 +10,6 @@ import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import type { SharedPicture } from '../../domain/sharing';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Avatar } from '../../widgets/media/Avatar';
 import { saveAllToAlbum } from '../../widgets/media/saveToAlbum';
@@ -27,7 +26,7 @@ const SIZE = '1080x800';
 export function MultiList({ navigation, route: { key, params: sharing } }: ScreenProps<'MultiList'>) {
   const { personInfo, wechatCard } = sharing;
   const choice = useChosenPhotos();
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy('正在保存图片');
   const photos = profileOf(sharing).pictures;
   const itemCode = useMiniProgramCode(sharing);
   const shopCode = useShopCode(personInfo.shortId);
@@ -67,7 +66,6 @@ export function MultiList({ navigation, route: { key, params: sharing } }: Scree
           ))}
         </PhotoTiles>
       </ScrollView>
-      <LoadingOverlay visible={isBusy} text="正在保存图片" onCancel={onCancel} />
     </Page>
   );
 }

@@ -1,31 +1,14 @@
-import { useRef, useState } from 'react';
-
-import { Interrupted } from '../../core/http/failures';
+import { useLoadingOverlay } from './LoadingOverlay';
+import { useStoppable } from './useStoppable';
 
 export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
 
 /**
- * Runs work that changes nothing, such as looking something up, while a `LoadingOverlay` covers the screen. Pass
- * `isBusy` and `onCancel` to it: if the broker stops waiting, the work ends silently.
+ * Runs work that changes nothing, such as looking something up, while a `LoadingOverlay` with this text covers the
+ * screen. If the broker stops waiting, the work ends silently.
  */
-export function useBusy() {
-  const [isBusy, setIsBusy] = useState(false);
-  const running = useRef<AbortController>(undefined);
-
-  async function whileBusy<Result>(work: (signal: AbortSignal) => Promise<Result>) {
-    const { signal } = (running.current = new AbortController());
-    const stopped = new Promise<never>((_, stop) =>
-      signal.addEventListener('abort', () => stop(signal.reason)),
-    );
-    setIsBusy(true);
-    try {
-      return await Promise.race([work(signal), stopped]);
-    } finally {
-      setIsBusy(false);
-    }
-  }
-
-  const onCancel = () => running.current?.abort(new Interrupted());
-
-  return { isBusy, whileBusy, onCancel };
+export function useBusy(text?: string) {
+  const { isRunning, run, stop } = useStoppable();
+  useLoadingOverlay({ visible: isRunning, text, onCancel: stop });
+  return { isBusy: isRunning, whileBusy: run };
 }

@@ -1,7 +1,7 @@
 import { type Here, useWork } from '../../core/useWork';
 import { useSlowPress } from '../buttons/useSlowPress';
 import { useLoadingOverlay } from './LoadingOverlay';
-import { useBusy } from './useBusy';
+import { useStoppable } from './useStoppable';
 
 type Find = (signal: AbortSignal, here: Here) => Promise<unknown>;
 
@@ -11,11 +11,11 @@ type Find = (signal: AbortSignal, here: Here) => Promise<unknown>;
  */
 export function useOpening() {
   const work = useWork();
-  const { whileBusy, onCancel } = useBusy();
+  const { run, stop } = useStoppable();
   /** `find` returns the function that opens what it has found. */
   const { isSlow, press: open } = useSlowPress((find: Find) =>
-    work((here) => whileBusy((signal) => find(signal, here))),
+    work((here) => run((signal) => find(signal, here))),
   );
-  useLoadingOverlay({ visible: isSlow, onCancel });
+  useLoadingOverlay({ visible: isSlow, onCancel: stop });
   return open;
 }

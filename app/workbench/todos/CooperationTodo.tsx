@@ -10,7 +10,6 @@ import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
 import { useChange } from '../../widgets/changes/useChange';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { TodoCard } from './TodoCard';
 
@@ -59,7 +58,7 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
   const { createTimeDesc, jsonStr: group } = todo;
   const createTime = readDate(createTimeDesc);
   const change = useChange();
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy();
 
   const answer = (operation: boolean) => async () => {
     const offer = operation ? await agreed(todo, whileBusy) : todo;
@@ -79,17 +78,14 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
   };
 
   return (
-    <>
-      <TodoCard
-        title="合作确认"
-        time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
-        rows={rowsOf(group)}
-        acts={[
-          { text: '接受', act: answer(true), isMain: true },
-          { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },
-        ]}
-      />
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
-    </>
+    <TodoCard
+      title="合作确认"
+      time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
+      rows={rowsOf(group)}
+      acts={[
+        { text: '接受', act: answer(true), isMain: true },
+        { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },
+      ]}
+    />
   );
 }

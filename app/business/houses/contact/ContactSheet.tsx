@@ -7,7 +7,6 @@ import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space } from '../../../core/theme/theme';
 import { isFigure } from '../../../core/tool/numbers';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
 import { ContactRow } from './ContactRow';
 import type { ContactSource } from './contactSource';
@@ -18,43 +17,40 @@ type Props = { source: ContactSource; visible: boolean; onClose: () => void };
 /** The contacts whom the broker can call. Looking up a number counts against a daily limit. */
 export function ContactSheet({ source, visible, onClose }: Props) {
   const { holds } = useRights();
-  const { left, look, isBusy, onCancel } = useNumberLooks(source, visible);
+  const { left, look } = useNumberLooks(source, visible);
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <>
-      <AppWindow visible={visible} onBack={onClose}>
-        <View style={[styles.sheet, { paddingTop: top + 40, paddingBottom: bottom + 23 }]}>
-          <Text role="heading" style={styles.title}>
-            联系房源
-          </Text>
-          {/* Keeps its height while it is empty: if the rows moved, brokers would press the wrong one. */}
-          <Text style={styles.left}>
-            {left && (
-              <>
-                今日还可查看:
-                <Amount count={left.virtualNumberCount}>套房源小号号码</Amount>
-                <Amount count={left.realNumberCount}>套房源真实号码</Amount>
-              </>
-            )}
-          </Text>
-          <ScrollView style={styles.list}>
-            {source.contacts.map((contact) => (
-              <ContactRow
-                key={contact.contactId}
-                source={source}
-                contact={contact}
-                hasRealNumbers={holds('REAL_NUMBER_PARAMETER_SELECT')}
-                onLook={look}
-              />
-            ))}
-          </ScrollView>
-          <ThemedButton type="view" accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
-            <IconFont name="guanbi" size={30} color={colors.faint} />
-          </ThemedButton>
-        </View>
-      </AppWindow>
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
-    </>
+    <AppWindow visible={visible} onBack={onClose}>
+      <View style={[styles.sheet, { paddingTop: top + 40, paddingBottom: bottom + 23 }]}>
+        <Text role="heading" style={styles.title}>
+          联系房源
+        </Text>
+        {/* Keeps its height while it is empty: if the rows moved, brokers would press the wrong one. */}
+        <Text style={styles.left}>
+          {left && (
+            <>
+              今日还可查看:
+              <Amount count={left.virtualNumberCount}>套房源小号号码</Amount>
+              <Amount count={left.realNumberCount}>套房源真实号码</Amount>
+            </>
+          )}
+        </Text>
+        <ScrollView style={styles.list}>
+          {source.contacts.map((contact) => (
+            <ContactRow
+              key={contact.contactId}
+              source={source}
+              contact={contact}
+              hasRealNumbers={holds('REAL_NUMBER_PARAMETER_SELECT')}
+              onLook={look}
+            />
+          ))}
+        </ScrollView>
+        <ThemedButton type="view" accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
+          <IconFont name="guanbi" size={30} color={colors.faint} />
+        </ThemedButton>
+      </View>
+    </AppWindow>
   );
 }
 

@@ -25,7 +25,7 @@ type Left = { virtualNumberCount?: number; realNumberCount?: number };
 /** Looks up the number of a contact, then asks whether to call it. */
 export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: ContactSource, isOpen: boolean) {
   const [left, setLeft] = useState<Left>();
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { whileBusy } = useBusy();
   const work = useWork();
 
   async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind, onFound?: () => void) {
@@ -85,5 +85,5 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
       callAbout(asked.roomRentSaleTypeEnum, { name: contact.name, ...(await here(found)) });
     });
 
-  return { left, look, isBusy, onCancel };
+  return { left, look };
 }

@@ -19,19 +19,21 @@ type Options = {
   size?: PictureSize;
   /** The file name for the upload. By default the file's own. */
   name?: string;
+  /** Shown while the broker waits. */
+  busyText?: string;
 };
 
 /**
  * Uploads or saves a picture that the screen draws. `picture` is the ref of the view around
- * it, `drawing` the value for its `DrawingContext`, `isBusy` and `onCancel` are for a
- * `LoadingOverlay`. While `isBusy`, the screen has to hide what doesn't belong on the picture.
+ * it, `drawing` the value for its `DrawingContext`. While `isBusy`, the screen has to hide what doesn't belong on the
+ * picture.
  */
-export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
+export function useDrawnPicture({ part = NOTHING, size, name, busyText }: Options = {}) {
   const { key } = useRoute();
   const picture = useRef<React.ComponentRef<typeof View>>(null);
   const [drawing] = useState(createDrawing);
   const isGapKnown = useRef(false);
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { isBusy, whileBusy } = useBusy(busyText);
   const { isLoading, hasFailed, retry } = part;
   useLayoutEffect(() => {
     if (isLoading) return drawing.begin();
@@ -84,7 +86,7 @@ export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
     return isLetIn;
   }
 
-  return { picture, drawing, upload, save, isBusy, onCancel };
+  return { picture, drawing, upload, save, isBusy };
 }
 
 const NOTHING: OfficePart = { isLoading: false, hasFailed: false, retry: () => {} };

@@ -12,7 +12,6 @@ import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { Backdrop } from '../../../widgets/dialogs/windows/Backdrop';
 import { Page } from '../../../widgets/page/Page';
 import { StatusView } from '../../../widgets/page/status/StatusView';
@@ -31,9 +30,10 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
   const [inks, setInks] = useState<Record<Mark, Hsv>>({ logo: white, date: white });
   const [picking, setPicking] = useState<{ mark: Mark; before: Hsv; left: number }>();
   const { broker, code, part } = useOwnCode();
-  const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
+  const { picture, drawing, upload, save } = useDrawnPicture({
     part,
     size: { width: LEAST_WIDTH, height: imageHeight },
+    busyText: '图片生成中，请稍后',
   });
 
   const sent = useRef<{ look: string; address: string }>(undefined);
@@ -113,7 +113,6 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
           <ActivityIndicator aria-label="加载中" size="large" color="#fff" />
         </View>
       )}
-      <LoadingOverlay visible={isBusy} text="图片生成中，请稍后" onCancel={onCancel} />
     </Page>
   );
 }
