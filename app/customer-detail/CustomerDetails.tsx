@@ -22,7 +22,7 @@ import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
 import { ViewingPlanCard } from './customer/ViewingPlanCard';
-import { orderActs } from './customer/orderActs';
+import { customerActs } from './customer/customerActs';
 import { Recommendations } from './recommendations/Recommendations';
 
 /** What the lists show of a customer. */
@@ -54,7 +54,7 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
 
   const { holds } = useRights();
   const { data: person } = usePerson();
-  const acts = record && orderActs(record, { id: person?.id, holds, isCompanion: !showPhoneType });
+  const acts = record && customerActs(record, { id: person?.id, holds, isCompanion: !showPhoneType });
 
   const work = useWork();
   const lookUpAccount = () =>

@@ -5,9 +5,9 @@ import type { CustomerOrder } from '../domain/customers/customerOrder';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../widgets/page/tabs/TextTabBar';
 import { CooperationTab } from './cooperation/CooperationTab';
-import { OrderFollowUps } from './follow-ups/OrderFollowUps';
+import { CustomerFollowUps } from './follow-ups/CustomerFollowUps';
 import { BandReportTab } from './reports/BandReportTab';
-import { OrderViewings } from './viewings/OrderViewings';
+import { CustomerViewings } from './viewings/CustomerViewings';
 
 const tabs = ['跟进', '带看', '报备', '合作'];
 
@@ -41,8 +41,8 @@ export function RecordTabs({ order, start, canHelp }: Props) {
       onIndexChange={goTo}
       tabBar={(bar) => <TextTabBar {...bar} marked={marked} />}
     >
-      <OrderFollowUps isPreview orderId={order.orderId} />
-      <OrderViewings isPreview order={order} />
+      <CustomerFollowUps isPreview orderId={order.orderId} />
+      <CustomerViewings isPreview order={order} />
       <BandReportTab order={order} canChange={canHelp} />
       <CooperationTab order={order} />
     </PagedTabs>

@@ -12,7 +12,7 @@ import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
 import type { CustomerForm } from './form/customerForm';
 import { followCustomer } from './form/followCustomer';
-import { loadCustomer } from './form/loadCustomer';
+import { loadCustomerForm } from './form/loadCustomerForm';
 import { infoRows } from './form/rows/infoRows';
 import { intentionRows } from './form/rows/intentionRows';
 import { customerChecks } from './form/saving/checks';
@@ -97,7 +97,7 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   const find = async () => (await get(APIS.pageOrderKiv, { keyword: '13999990001' })).items;
   // A colleague has gone on with him already.
   const [{ orderId }] = await find();
-  const theirs = await loadCustomer({ orderId }, new AbortController().signal);
+  const theirs = await loadCustomerForm({ orderId }, new AbortController().signal);
   await post(UPDATE, bodyOf({ ...theirs, requirement: '要靠近地铁' }, { orderId }));
   await type('输入公司名称', '溪山科技');
   await save();
@@ -241,7 +241,7 @@ it('takes the city from the wanted places, and no places that lie in several cit
   const { signal } = new AbortController();
   const contact = { callerNumber: [], imUserId: 'S-U-1001', gardenLeaseTypeEnum: 'BUILDING' as const };
   const chatAbout = (roomId: string) =>
-    loadCustomer({ type: 'dillAddIm', item: { ...contact, roomId } }, signal);
+    loadCustomerForm({ type: 'dillAddIm', item: { ...contact, roomId } }, signal);
   const here = await chatAbout('1001');
   expect(here).toMatchObject({ intentionCityName: '深圳', intentionRegionNames: '福田区' });
   const found = await get('/security/room/room/queryBandLookRoomGarden', { keyword: '天禾商务大厦' });
@@ -255,7 +255,7 @@ it('takes the city from the wanted places, and no places that lie in several cit
 
   const intentionRegionIds = [here, abroad].map((form) => form.intentionRegionIds).join();
   const planDetail = { intentionRegionIds, intentionBusinessAreaIds: abroad.intentionBusinessAreaIds };
-  expect(await loadCustomer({ type: 'plan', planDetail }, signal)).toMatchObject({
+  expect(await loadCustomerForm({ type: 'plan', planDetail }, signal)).toMatchObject({
     intentionCityName: '深圳',
     intentionRegionIds: '',
     intentionBusinessAreaIds: '',
@@ -296,7 +296,7 @@ it('changes nothing about customers that are opened and saved as they are', asyn
   // Every kind of demand, and classes that are closed.
   for (const orderId of [...Array(16).keys(), 50, 75, 90].map((index) => String(600_001 + index))) {
     const before = await read(orderId);
-    const form = await loadCustomer({ orderId }, signal);
+    const form = await loadCustomerForm({ orderId }, signal);
     expect(firstFault(customerChecks, form, [...infoRows, ...intentionRows])).toBeUndefined();
     await post(UPDATE, bodyOf(form, { orderId }));
     expect(await read(orderId)).toEqual({ ...before, orderPriceEnum: form.orderPriceEnum });
@@ -307,7 +307,7 @@ it('keeps the prices that a broker has entered, and works out the others only af
   await showScreen('CustomerSearch');
   const [orderId, { signal }] = ['600001', new AbortController()];
   async function change(...parts: Partial<CustomerForm>[]) {
-    const stored = await loadCustomer({ orderId }, signal);
+    const stored = await loadCustomerForm({ orderId }, signal);
     const form = parts.reduce<CustomerForm>(
       (last, part) => followCustomer({ ...last, ...part }, part, last),
       stored,
@@ -337,14 +337,14 @@ it('keeps the type of a new customer if the right to change it fails to load, an
   const office = await showScreen('CustomerSearch');
   const { signal } = new AbortController();
   await office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
-  expect((await loadCustomer({}, signal)).customerTypeEnum).toBe('PLATFORM');
+  expect((await loadCustomerForm({}, signal)).customerTypeEnum).toBe('PLATFORM');
 
   const { items } = await get('/security/shareclue/shareclue/pageShareClue', {
     currentPage: 1,
     pageSize: 100,
   });
   const leads = await Promise.all(
-    items.map(({ id }) => loadCustomer({ type: 'SHARE_CLUE', shareClueId: id }, signal)),
+    items.map(({ id }) => loadCustomerForm({ type: 'SHARE_CLUE', shareClueId: id }, signal)),
   );
   const abroad = leads.find(({ intentionCityName }) => intentionCityName === '广州');
   expect(abroad).toMatchObject({ intentionCityId: '2', intentionCityCode: 'GUANGZHOU' });

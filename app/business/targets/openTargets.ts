@@ -1,8 +1,8 @@
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push, type Routes } from '../../core/navigation/navigation';
-import { loadOrderAndPlan } from '../customers/loadOrderAndPlan';
-import { openPlanOfOrder } from '../plans/openPlanOfOrder';
+import { loadCustomerAndPlan } from '../customers/loadCustomerAndPlan';
+import { openPlanOfCustomer } from '../plans/openPlanOfCustomer';
 
 type HouseTarget = { roomId: string; roomTentSaleType?: string };
 
@@ -23,6 +23,6 @@ export async function findHouse(house: HouseTarget) {
 }
 
 export async function findPlan(orderId: string) {
-  const order = await loadOrderAndPlan(orderId);
-  return () => openPlanOfOrder(order);
+  const order = await loadCustomerAndPlan(orderId);
+  return () => openPlanOfCustomer(order);
 }

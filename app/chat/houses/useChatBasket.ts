@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
+import { useHouseBasket } from '../../business/houses/picks/basket/useHouseBasket';
 import { screen } from '../../core/native/metrics';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { globalToast } from '../../core/toast';
@@ -15,7 +15,7 @@ import { loadCards } from './loadCards';
 export function useChatBasket(event: '发送我的收藏' | '发送更多房源', most?: number) {
   const navigation = useNavigation();
   const [rooms, setRooms] = useState<readonly ListedHouse[]>([]);
-  const { cart, ...basket } = useRoomBasket({
+  const { cart, ...basket } = useHouseBasket({
     rooms,
     onChange: setRooms,
     idOf: listedId,

@@ -7,9 +7,9 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { FooterItem } from '../../widgets/details/FooterItem';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
-import { type orderActs, otherClasses } from './orderActs';
+import { type customerActs, otherClasses } from './customerActs';
 
-type Props = { order: CustomerOrder; acts: ReturnType<typeof orderActs> };
+type Props = { order: CustomerOrder; acts: ReturnType<typeof customerActs> };
 
 export const ActionBar = ({ order, acts }: Props) => (
   <View style={styles.bar}>

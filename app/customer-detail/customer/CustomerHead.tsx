@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { dialCustomer, useCanDial } from '../../business/customers/dialCustomer';
 import { stateTag } from '../../business/customers/orderFacts';
-import { OrderTag } from '../../business/customers/OrderTag';
+import { CustomerTag } from '../../business/customers/CustomerTag';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import {
@@ -24,10 +24,12 @@ export function CustomerHead({ order, showPhoneType }: Props) {
         <Text role="heading" style={styles.name}>
           {order.customerName}
         </Text>
-        <OrderTag tone="blue">{order.customerTypeEnumDesc}</OrderTag>
-        <OrderTag tone="orange">{order.cooperation && '合作客'}</OrderTag>
-        <OrderTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</OrderTag>
-        <OrderTag tone="red">{order.orderRequirementTypeEnum && order.orderRequirementTypeEnumDesc}</OrderTag>
+        <CustomerTag tone="blue">{order.customerTypeEnumDesc}</CustomerTag>
+        <CustomerTag tone="orange">{order.cooperation && '合作客'}</CustomerTag>
+        <CustomerTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</CustomerTag>
+        <CustomerTag tone="red">
+          {order.orderRequirementTypeEnum && order.orderRequirementTypeEnumDesc}
+        </CustomerTag>
       </View>
       {contacts.length > 0 && (
         <View style={styles.phones}>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { OrderTag } from '../../business/customers/OrderTag';
-import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { CustomerTag } from '../../business/customers/CustomerTag';
+import { pickPlanRooms } from '../../business/plans/openPlanOfCustomer';
 import { push } from '../../core/navigation/navigation';
 import { guard } from '../../core/session/permissions';
 import { IconFont } from '../../core/theme/IconFont';
@@ -54,7 +54,7 @@ function PlanOf({ order, plan, canChange }: PlanProps) {
           <Text numberOfLines={1} style={styles.name}>
             {planTitle}
           </Text>
-          <OrderTag tone={isSettled ? 'red' : 'green'}>{planStatuses[planStatus]}</OrderTag>
+          <CustomerTag tone={isSettled ? 'red' : 'green'}>{planStatuses[planStatus]}</CustomerTag>
         </View>
         <Text style={styles.time}>{updateTimeDesc}</Text>
       </Pressable>

@@ -1,4 +1,4 @@
-import { loadOrder } from '../../business/customers/loadOrder';
+import { loadCustomer } from '../../business/customers/loadCustomer';
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
@@ -46,7 +46,7 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
     record: params.orderId,
     start: startOf(params),
     load: async (signal, { appFollowInfo }) => ({
-      ...startOf(await loadOrder({ orderId: params.orderId }, signal)),
+      ...startOf(await loadCustomer({ orderId: params.orderId }, signal)),
       appFollowInfo,
     }),
     // Each follow-up is another one. Only the statuses are the customer's.

@@ -1,9 +1,9 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { Page } from '../../widgets/page/Page';
-import { OrderFollowUps } from './OrderFollowUps';
+import { CustomerFollowUps } from './CustomerFollowUps';
 
 export const FollowList = ({ route }: ScreenProps<'FollowList'>) => (
   <Page title="跟进详情">
-    <OrderFollowUps orderId={route.params.orderId} />
+    <CustomerFollowUps orderId={route.params.orderId} />
   </Page>
 );

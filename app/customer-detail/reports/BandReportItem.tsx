@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { OrderTag } from '../../business/customers/OrderTag';
+import { CustomerTag } from '../../business/customers/CustomerTag';
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
@@ -35,7 +35,7 @@ export function BandReportItem({ item, orderId, canChange }: Props) {
     <TimelineItem>
       <View style={styles.head}>
         <Text style={styles.time}>{timeOf(item.createTime)}</Text>
-        <OrderTag tone={isOpen ? 'blue' : 'grey'}>{bandReportStatusDesc}</OrderTag>
+        <CustomerTag tone={isOpen ? 'blue' : 'grey'}>{bandReportStatusDesc}</CustomerTag>
       </View>
       <View style={styles.card}>
         <FactTable

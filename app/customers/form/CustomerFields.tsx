@@ -15,7 +15,7 @@ import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import type { CustomerForm } from './customerForm';
 import { recordOf, shape } from './customerRecord';
-import { loadKnownCustomer } from './loadCustomer';
+import { loadKnownCustomer } from './loadCustomerForm';
 import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';

@@ -1,5 +1,5 @@
 import type { RoomRecord } from '../houses/roomRecord';
-import { allowsSaleAction, type SaleAction, type SaleCase } from './saleContractRules';
+import { allowsSaleAction, type HouseCase, type SaleAction } from './saleContractRules';
 import type { RoomEntrustRecord, SaleCommitteeRecord } from './saleContracts';
 
 const elsewhere = { leaseTypeEnum: 'SALE', cityCode: 'GUANGZHOU', roomStatusEnum: 'SALE', expandId: 'other' };
@@ -13,7 +13,7 @@ const signed = { saleCommitteeAuditTypeEnum: 'PASS' };
 
 /** Everything that a broker with all rights may do. */
 function allowed(house: object, entrust?: object | null, committee?: object | null) {
-  const saleCase: SaleCase = {
+  const houseCase: HouseCase = {
     house: house as RoomRecord,
     entrust: entrust as RoomEntrustRecord,
     committee: committee as SaleCommitteeRecord,
@@ -29,7 +29,7 @@ function allowed(house: object, entrust?: object | null, committee?: object | nu
     'editCommittee',
     'changeCommittee',
   ];
-  return actions.filter((action) => allowsSaleAction(action, saleCase)).join(' ');
+  return actions.filter((action) => allowsSaleAction(action, houseCase)).join(' ');
 }
 
 it.each([

@@ -3,7 +3,7 @@ import { hasCommittees, isClosed, isInvalidData, isPlatformHouse } from '../hous
 import type { Right } from '../rights.ts';
 import type { RoomEntrustRecord, SaleCommitteeRecord } from './saleContracts.ts';
 
-export type SaleCase = {
+export type HouseCase = {
   house: RoomRecord;
   /** `null` if there is none, `undefined` while it isn't loaded. */
   entrust: RoomEntrustRecord | null | undefined;
@@ -12,7 +12,7 @@ export type SaleCase = {
   holds: (right: Right) => boolean;
 };
 
-type Condition = (saleCase: SaleCase) => boolean;
+type Condition = (houseCase: HouseCase) => boolean;
 
 const isSale: Condition = ({ house }) => house.leaseTypeEnum === 'SALE';
 const isEntrusted: Condition = ({ house }) => !hasCommittees(house);
@@ -50,7 +50,7 @@ const conditions = {
   replaceEntrust: [
     isEntrusted,
     hasEntrust,
-    (saleCase) => !isOwnEntrust(saleCase),
+    (houseCase) => !isOwnEntrust(houseCase),
     mayEntrust,
     isNotInAudit,
     isOpen,
@@ -69,5 +69,5 @@ const conditions = {
 
 export type SaleAction = keyof typeof conditions;
 
-export const allowsSaleAction = (action: SaleAction, saleCase: SaleCase) =>
-  [isSale, ...conditions[action]].every((holds) => holds(saleCase));
+export const allowsSaleAction = (action: SaleAction, houseCase: HouseCase) =>
+  [isSale, ...conditions[action]].every((holds) => holds(houseCase));

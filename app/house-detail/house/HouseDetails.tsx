@@ -30,7 +30,7 @@ import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
 import { HouseNoteSection } from './notes/HouseNoteSection';
 import { useFirstNotes } from './notes/useFirstNotes';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
-import { useSaleCase } from './sale/useSaleCase';
+import { useHouseCase } from './useHouseCase';
 import { copyHouse } from './shareHouse';
 
 /** What the lists show of a house. */
@@ -107,7 +107,7 @@ function SectionsAhead({ house }: { house: RoomRecord }) {
   useLatestFollows(followSource(house));
   useHasOwnNote(house);
   useRoles(house);
-  useSaleCase(house);
+  useHouseCase(house);
   useNearbyBuildings(!isIOS && house);
   return null;
 }

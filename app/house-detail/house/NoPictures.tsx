@@ -6,20 +6,20 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { openSurvey } from './footer/footerActs';
 import { maySurvey } from './footer/footerRules';
-import { useSaleCase } from './sale/useSaleCase';
+import { useHouseCase } from './useHouseCase';
 
 /** Shown if a house has no pictures, with a button for brokers who may take some. */
 export function NoPictures({ house }: { house: RoomRecord }) {
-  const { saleCase } = useSaleCase(house);
+  const { houseCase } = useHouseCase(house);
   const work = useWork();
   return (
     <View style={styles.box}>
       <Text style={styles.text}>暂无图片</Text>
-      {maySurvey(saleCase) && (
+      {maySurvey(houseCase) && (
         <ThemedButton
           type="view"
           style={styles.button}
-          onPress={() => work((here) => openSurvey(saleCase, 'add', here))}
+          onPress={() => work((here) => openSurvey(houseCase, 'add', here))}
         >
           <Text style={styles.label}>上传实勘</Text>
         </ThemedButton>

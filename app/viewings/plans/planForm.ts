@@ -1,4 +1,4 @@
-import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
+import type { CustomerWithPlan } from '../../business/customers/loadCustomerAndPlan';
 import type { PlanToSave } from '../../business/plans/savePlan';
 import { APIS } from '../../core/http/apis';
 import { needed } from '../../core/http/failures';
@@ -23,7 +23,7 @@ export type PlanForm = PlanToSave & {
 export const isSameRoom = (one: PlanRoom, other: PlanRoom) => planRoomId(one) === planRoomId(other);
 
 /** Starts with the customer's plan, or with an empty one. */
-export function planFormOf(order: OrderWithPlan | null): PlanForm {
+export function planFormOf(order: CustomerWithPlan | null): PlanForm {
   const plan = order?.plan;
   const entrance = order && planEntranceSetData('update', order);
   return {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { pickPlanRooms } from '../../business/plans/openPlanOfCustomer';
 import { type Arrangement, arrangePlan, inOrder } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { isInFront } from '../../core/navigation/frontScreen';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
+import type { CustomerWithPlan } from '../../business/customers/loadCustomerAndPlan';
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import { FlyToCartAnimation } from '../../business/houses/picks/basket/FlyToCartAnimation';
 import { RoomLists } from '../../business/houses/picks/RoomLists';
@@ -23,7 +23,7 @@ import { tabsFor } from './roomTabs';
 import { usePlanRooms } from './usePlanRooms';
 
 /** `order` is `null` if the plan gets its customer later. */
-export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
+export function RoomPicker({ order }: { order: CustomerWithPlan | null }) {
   const { key } = useRoute();
   const { plan, cart, ...basket } = usePlanRooms(order);
   const { form, fill } = plan;

@@ -1,4 +1,4 @@
-import { loadOrderAndPlan } from '../../business/customers/loadOrderAndPlan';
+import { loadCustomerAndPlan } from '../../business/customers/loadCustomerAndPlan';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { RoomPicker } from './RoomPicker';
@@ -7,7 +7,10 @@ import { RoomPicker } from './RoomPicker';
 export function SelectRooms({ route }: ScreenProps<'SelectRooms'>) {
   const { orderId } = route.params ?? {};
   return (
-    <LoadedForm title="选择房源(1/2)" load={(signal) => (orderId ? loadOrderAndPlan(orderId, signal) : null)}>
+    <LoadedForm
+      title="选择房源(1/2)"
+      load={(signal) => (orderId ? loadCustomerAndPlan(orderId, signal) : null)}
+    >
       {(order) => <RoomPicker order={order} />}
     </LoadedForm>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
-import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
+import type { CustomerWithPlan } from '../../business/customers/loadCustomerAndPlan';
+import { useHouseBasket } from '../../business/houses/picks/basket/useHouseBasket';
 import type { TouchPoint } from '../../business/houses/picks/pickTick';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { planRoomId } from '../../domain/viewings/viewingPlans';
@@ -10,7 +10,7 @@ import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { asPlanned, isSameRoom, loadPlan, type PlanForm, planFormOf } from '../plans/planForm';
 
 /** The plan, and the basket of its rooms. Both of its steps work on this form. */
-export function usePlanRooms(order: OrderWithPlan | null) {
+export function usePlanRooms(order: CustomerWithPlan | null) {
   const plan = useRecordForm<PlanForm>({
     record: order?.orderId ?? '',
     start: () => planFormOf(order),
@@ -21,7 +21,7 @@ export function usePlanRooms(order: OrderWithPlan | null) {
   });
   const { form, change, own } = plan;
   useEffect(() => shareWithSteps(own), [own]);
-  const basket = useRoomBasket({
+  const basket = useHouseBasket({
     rooms: form.roomList,
     onChange: (roomList) => change({ roomList }),
     idOf: planRoomId,

@@ -1,4 +1,4 @@
-import { loadOrder } from '../../business/customers/loadOrder';
+import { loadCustomer } from '../../business/customers/loadCustomer';
 import { openCustomer } from '../../business/targets/openTargets';
 import { changeOfViewing } from '../../business/viewings/changeOfViewing';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
@@ -36,7 +36,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
     open(async () => {
       const fault = kind === 'EDIT' && (await findChangeFault(viewing));
       if (fault) return globalToast.show(fault);
-      const orderDetail = await loadOrder({ orderId: viewing.orderId });
+      const orderDetail = await loadCustomer({ orderId: viewing.orderId });
       return () =>
         push('Reservation', { title: name, type: kind, orderDetail, bandLookId: viewing.bandLookId });
     });

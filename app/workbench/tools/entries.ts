@@ -1,4 +1,4 @@
-import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { pickPlanRooms } from '../../business/plans/openPlanOfCustomer';
 import { navigate, push } from '../../core/navigation/navigation';
 import { checkPermission, guard } from '../../core/session/permissions';
 import { loadPerson } from '../../core/session/person';

@@ -10,7 +10,7 @@ import type { CustomerListRecord } from '../../../domain/customers/customerOrder
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { dialCustomer, useCanDial } from '../dialCustomer';
 import { canHavePlan, demandSummary, stateTag } from '../orderFacts';
-import { OrderTag } from '../OrderTag';
+import { CustomerTag } from '../CustomerTag';
 import { LastFollowUp } from './LastFollowUp';
 import { PlanLine } from './PlanLine';
 
@@ -91,9 +91,9 @@ function Tags({ order }: { order: CustomerListRecord }) {
   const state = stateTag(order);
   return (
     <>
-      <OrderTag tone="blue">{order.cooperation ? '合作客' : order.customerTypeEnumDesc}</OrderTag>
-      <OrderTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</OrderTag>
-      <OrderTag tone="red">{order.orderRequirementTypeEnumDesc}</OrderTag>
+      <CustomerTag tone="blue">{order.cooperation ? '合作客' : order.customerTypeEnumDesc}</CustomerTag>
+      <CustomerTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</CustomerTag>
+      <CustomerTag tone="red">{order.orderRequirementTypeEnumDesc}</CustomerTag>
     </>
   );
 }

@@ -6,7 +6,7 @@ import { colors, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { planStatuses } from '../../../domain/viewings/viewingPlans';
-import { openPlanOfOrder } from '../../plans/openPlanOfOrder';
+import { openPlanOfCustomer } from '../../plans/openPlanOfCustomer';
 
 type Props = { order: CustomerListRecord; isReadOnly: boolean };
 
@@ -19,7 +19,7 @@ export function PlanLine({ order: { orderId, planStatus }, isReadOnly }: Props) 
   function open() {
     void sendBuryingPointAndSave('客户管理', '看房方案', '进入看房方案', { 订单id: orderId });
     void sendBuryingPointAndSave('营销工具', '看房方案', '进入看房方案', { 入口: '客户列表' });
-    openPlanOfOrder({ orderId, planStatus });
+    openPlanOfCustomer({ orderId, planStatus });
   }
 
   return (

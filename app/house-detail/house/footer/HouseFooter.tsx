@@ -12,7 +12,7 @@ import { useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { BarButton } from '../../../widgets/details/BarButton';
 import { FooterItem } from '../../../widgets/details/FooterItem';
-import { useSaleCase } from '../sale/useSaleCase';
+import { useHouseCase } from '../useHouseCase';
 import { footerActs } from './footerActs';
 import { footerEntries } from './footerRules';
 import { MoreEntries } from './MoreEntries';
@@ -28,13 +28,13 @@ type Props = {
 /** The bar for the first actions, and "更多" for the others. */
 export function HouseFooter({ house, onChange }: Props) {
   const { key: routeKey } = useRoute();
-  const { saleCase } = useSaleCase(house);
+  const { houseCase } = useHouseCase(house);
   const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
   const work = useWork();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
-  const hasPictures = !!houseMedia(house, saleCase.personId).roomImages.length;
-  const footerCase = { ...saleCase, hasPictures };
+  const hasPictures = !!houseMedia(house, houseCase.personId).roomImages.length;
+  const footerCase = { ...houseCase, hasPictures };
   const acts = footerActs({
     footerCase,
     routeKey,
@@ -70,7 +70,7 @@ export function HouseFooter({ house, onChange }: Props) {
       )}
       <View style={styles.buttons}>
         <BarButton label="写跟进" color="#59BFEE" onPress={() => openFollowUps(house)} />
-        {saleCase.holds('ROOM_CALL') && <ContactButton source={houseContacts(house)} label="联系房源" />}
+        {houseCase.holds('ROOM_CALL') && <ContactButton source={houseContacts(house)} label="联系房源" />}
       </View>
     </View>
   );

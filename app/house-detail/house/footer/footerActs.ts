@@ -11,7 +11,7 @@ import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { Here } from '../../../core/useWork';
-import type { SaleCase } from '../../../domain/contracts/saleContractRules';
+import type { HouseCase } from '../../../domain/contracts/saleContractRules';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isPlatformHouse } from '../../../domain/houses/roomStates';
 import { checkRole } from '../checkRole';
@@ -100,7 +100,7 @@ const trackKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
   });
 
 /** Opens the form for pictures and videos if the broker may take them. */
-export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update', here: Here) {
+export async function openSurvey({ house, holds }: HouseCase, type: 'add' | 'update', here: Here) {
   await here(checkRole(house, 'APPOINT'));
   push('ReserveForm', {
     appointData: house,

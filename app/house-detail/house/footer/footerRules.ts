@@ -1,7 +1,7 @@
 import {
   allowsSaleAction,
+  type HouseCase,
   type SaleAction,
-  type SaleCase,
 } from '../../../domain/contracts/saleContractRules';
 import type { HouseLease } from '../../../domain/houses/houses';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
@@ -14,14 +14,14 @@ import {
   isSharedOffice,
 } from '../../../domain/houses/roomStates';
 
-export type FooterCase = SaleCase & { hasPictures: boolean };
+export type FooterCase = HouseCase & { hasPictures: boolean };
 type Rule = (footerCase: FooterCase) => unknown;
 
 const isUnder = ({ roomSurveyStatusEnum: status }: RoomRecord, ...states: string[]) =>
   states.includes(status!);
 
 /** Who may survey a house that hasn't been surveyed yet. Those of the platform are left to photographers. */
-export const maySurvey = ({ house, holds }: SaleCase) =>
+export const maySurvey = ({ house, holds }: HouseCase) =>
   isOnMarket(house) &&
   holds('KIV_EDIT_APPOINT') &&
   isUnder(house, 'TO_SURVEY', 'AUDIT_REJECT') &&

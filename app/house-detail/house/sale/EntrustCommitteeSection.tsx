@@ -7,7 +7,7 @@ import { DetailSection } from '../../../widgets/details/DetailSection';
 import { ContractBlock } from './ContractBlock';
 import { committeeFacts, entrustFacts } from './contractFacts';
 import { openCommission, openEntrust } from './openContract';
-import { useSaleCase } from './useSaleCase';
+import { useHouseCase } from '../useHouseCase';
 
 const audits: Record<string, string> = { TO_AUDIT: '审核中', MODIFIED: '待修改' };
 
@@ -19,7 +19,7 @@ function entrustTag({ entrustStatusEnum: status, ...entrust }: RoomEntrustRecord
 
 /** The owner's contract for the sale: a registered one in Shenzhen, an entrustment elsewhere. */
 export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
-  const { saleCase, ...queries } = useSaleCase(house);
+  const { houseCase, ...queries } = useHouseCase(house);
   const work = useWork();
   if (hasCommittees(house) && isPlatformHouse(house)) return null;
 
@@ -27,7 +27,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   const hasTab = !isPlatformHouse(house) || house.actualUseEnum === 'LIVINGBUILDING';
   const tab = hasTab ? '委卖/托' : undefined;
 
-  const { entrust, committee } = saleCase;
+  const { entrust, committee } = houseCase;
   // A registered contract is shown instead of the entrustment, so it needn't wait for that.
   const needed = committee ? [] : [queries.committee, queries.entrust];
   const missing = needed.find(({ isLoading, status }) => isLoading || status);
@@ -44,7 +44,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   }
 
   const button = (label: string, action: SaleAction, open: (here: Here) => unknown) =>
-    allowsSaleAction(action, saleCase) && { label, press: () => work(async (here) => open(here)) };
+    allowsSaleAction(action, houseCase) && { label, press: () => work(async (here) => open(here)) };
   const sign = () => openCommission(house, 'ADD');
 
   if (committee) {
@@ -91,7 +91,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
           openEntrust(house, { pageType: 'ADD', isSole: true }, here),
         ),
       ]}
-      tag={entrust ? entrustTag(entrust, saleCase.personId) : undefined}
+      tag={entrust ? entrustTag(entrust, houseCase.personId) : undefined}
       facts={entrust ? entrustFacts(entrust) : undefined}
       empty="暂无委托信息"
       add={button('+添加委托信息', 'addEntrust', (here) => openEntrust(house, { pageType: 'ADD' }, here))}

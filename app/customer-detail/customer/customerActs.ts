@@ -16,7 +16,7 @@ const EDITED: OrderFollowType[] = ['FOLLOWING', 'PUT_OFF', 'DEAL'];
  * What this broker may do with the customer. Brokers who share the customer may work with him until a deal is
  * made.
  */
-export function orderActs(order: CustomerOrder, { id, holds, isCompanion }: Broker) {
+export function customerActs(order: CustomerOrder, { id, holds, isCompanion }: Broker) {
   const { cooperation, myEnabledOrder, orderFollowTypeEnum: type, contractInfoForOrderVO } = order;
   const isOpen = type !== 'DEAL';
   const isWorkedOn = cooperation ? isOpen : myEnabledOrder;

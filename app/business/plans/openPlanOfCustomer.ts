@@ -3,7 +3,7 @@ import { push } from '../../core/navigation/navigation';
 type Order = { orderId: string; planStatus?: string | null };
 
 /** Opens the customer's viewing plan. If he has none, the broker starts one by choosing rooms. */
-export function openPlanOfOrder({ orderId, planStatus }: Order) {
+export function openPlanOfCustomer({ orderId, planStatus }: Order) {
   if (planStatus) push('GenerateViewingPlan', { orderId });
   else push('SelectRooms', { orderId });
 }

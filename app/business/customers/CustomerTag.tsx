@@ -13,7 +13,7 @@ const tones = {
 type Props = { tone: keyof typeof tones; children?: string | null | false };
 
 /** A short text beside a customer's name. */
-export const OrderTag = ({ tone, children }: Props) =>
+export const CustomerTag = ({ tone, children }: Props) =>
   !!children && <Text style={[styles.tag, tones[tone]]}>{children}</Text>;
 
 const styles = StyleSheet.create({

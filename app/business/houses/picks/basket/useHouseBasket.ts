@@ -16,7 +16,7 @@ type Options<Room> = {
 };
 
 /** The chosen rooms, in the order in which they were chosen. `cart` is the ref for a `FlyToCartAnimation`. */
-export function useRoomBasket<Room>({ rooms, onChange, idOf, countedAt, most = 20 }: Options<Room>) {
+export function useHouseBasket<Room>({ rooms, onChange, idOf, countedAt, most = 20 }: Options<Room>) {
   const cart = useRef<FlyToCart>(null);
   const chosen = rooms.map(idOf);
 

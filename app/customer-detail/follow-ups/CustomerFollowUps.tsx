@@ -19,7 +19,7 @@ type Props = {
   isPreview?: boolean;
 };
 
-export function OrderFollowUps({ orderId, isPreview }: Props) {
+export function CustomerFollowUps({ orderId, isPreview }: Props) {
   const followUps = usePages({
     path: APIS.pageOrderFollowInfo,
     fields: { orderId, pageSize: isPreview ? SHOWN : 30 },

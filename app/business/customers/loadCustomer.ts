@@ -4,5 +4,5 @@ import { get } from '../../core/http/request';
 import type { Sent } from '../../domain/replies/replies';
 
 /** Loads a customer for a form. A colleague may have removed him meanwhile. */
-export const loadOrder = async (which: Sent<typeof APIS.getOrderDetail>, signal?: AbortSignal) =>
+export const loadCustomer = async (which: Sent<typeof APIS.getOrderDetail>, signal?: AbortSignal) =>
   needed(await get(APIS.getOrderDetail, which, signal), '客户不存在');

@@ -1,4 +1,4 @@
-import { loadOrder } from '../../business/customers/loadOrder';
+import { loadCustomer } from '../../business/customers/loadCustomer';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
@@ -17,7 +17,10 @@ import { fromPlan, fromVisitor } from './sources/plan';
 type Known = Partial<CustomerForm>;
 
 /** Fails if the customer can't be loaded: an empty form could be saved over him. */
-export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<CustomerForm> {
+export async function loadCustomerForm(
+  params: CustomerFormParams,
+  signal: AbortSignal,
+): Promise<CustomerForm> {
   if ('orderId' in params && params.orderId) return loadKnownCustomer(params, params.orderId, signal);
   const variant = params.type ?? 'new';
   const [source, mayChangeType] = await Promise.all([
@@ -37,7 +40,7 @@ export async function loadKnownCustomer(
   signal: AbortSignal,
 ): Promise<CustomerForm> {
   const [order, { id }, mayChangeCity, mayChangeType] = await Promise.all([
-    loadOrder({ orderId, edit: true }, signal),
+    loadCustomer({ orderId, edit: true }, signal),
     loadPerson(),
     get(APIS.canChangeCity, {}, signal).catch(() => true),
     loadTypeRight('edit', signal),

@@ -14,7 +14,7 @@ type Props = {
   isPreview?: boolean;
 };
 
-export function OrderViewings({ order, isPreview = false }: Props) {
+export function CustomerViewings({ order, isPreview = false }: Props) {
   const viewings = usePages({
     path: APIS.pageBandLook,
     fields: { orderId: order.orderId, pageSize: isPreview ? SHOWN : 20 },

@@ -1,5 +1,5 @@
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
-import { orderActs, otherClasses } from './orderActs';
+import { customerActs, otherClasses } from './customerActs';
 
 const own = { myEnabledOrder: true, orderPersonId: '1', orderFollowTypeEnum: 'FOLLOWING' } as CustomerOrder;
 const others = { ...own, myEnabledOrder: false, orderPersonId: '2' };
@@ -16,7 +16,7 @@ it.each<[string, CustomerOrder, acts: string]>([
   ['one who was shared until the deal', { ...shared, orderFollowTypeEnum: 'DEAL' }, ''],
 ])('allows what the broker may do with a customer: %s', (_, order, acts) => {
   const names = (holds: () => boolean) =>
-    Object.entries(orderActs(order, { id: '1', holds, isCompanion: true }))
+    Object.entries(customerActs(order, { id: '1', holds, isCompanion: true }))
       .filter(([, isAllowed]) => isAllowed)
       .map(([name]) => name)
       .join(' ');
@@ -26,7 +26,7 @@ it.each<[string, CustomerOrder, acts: string]>([
 
 it("lets the team's leader change plans and reports of a customer who isn't his", () => {
   const leader = { id: '1', holds: () => true, isCompanion: false };
-  expect(orderActs(others, leader)).toMatchObject({ help: true, follow: false });
+  expect(customerActs(others, leader)).toMatchObject({ help: true, follow: false });
 });
 
 it('moves customers to any class but their own and a deal', () => {
