@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.medium,
     backgroundColor: colors.active,
   },
-  off: { backgroundColor: '#ccc' },
+  off: { backgroundColor: colors.disabled },
   sendText: { fontSize: text.normal, color: colors.surface },
 });

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', height: 40 * 7 },
   day: { width: columnWidth(7), height: 40, alignItems: 'center', justifyContent: 'center' },
   weekday: { textAlign: 'center', lineHeight: 40, fontSize: text.small, color: colors.faint },
-  inside: { backgroundColor: '#E3ECFA' },
+  inside: { backgroundColor: colors.activeGround },
   edge: { borderRadius: radius.medium, backgroundColor: colors.active },
   number: { fontSize: text.medium, color: colors.text },
   edgeNumber: { color: colors.surface },

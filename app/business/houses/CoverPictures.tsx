@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
-import { text } from '../../core/theme/theme';
+import { colors, text } from '../../core/theme/theme';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -27,7 +27,7 @@ export const CoverPictures = ({ urls, query, none, isUnderCard, onPress }: Props
         <StatusView small loading={query.isLoading} status={query.status} onRetry={query.retry} />
       ) : (
         <>
-          {!none && <IconFont name="xiangji" size={20} color="#959AA5" />}
+          {!none && <IconFont name="xiangji" size={20} color={colors.faint} />}
           <Text style={styles.text}>{none ?? '待拍摄'}</Text>
         </>
       )}
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     gap: 5,
     backgroundColor: '#ECEFF5',
   },
-  text: { fontSize: text.medium, color: '#959AA5' },
+  text: { fontSize: text.medium, color: colors.faint },
 });

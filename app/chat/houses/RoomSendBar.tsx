@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { label: string; count: number; onOk: () => void };
@@ -21,6 +22,6 @@ export const RoomSendBar = ({ label, count, onOk }: Props) => (
 
 const styles = StyleSheet.create({
   button: { borderRadius: 0, backgroundColor: '#3D6FE0' },
-  off: { backgroundColor: '#ccc' },
+  off: { backgroundColor: colors.disabled },
   label: { fontSize: 16 },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
+import { colors } from '../../core/theme/theme';
 import { useCountdown } from '../../core/time/useCountdown';
 import { daysText } from './daysText';
 
@@ -18,7 +19,7 @@ type Props = {
 export function DayCountdownText({
   time = TWO_DAYS,
   fontSize = 12,
-  fontColor = '#333',
+  fontColor = colors.text,
   style,
   onEnd,
 }: Props) {

@@ -1,47 +1,57 @@
-/** The one theme. Each name is a role, not a colour. */
-export const Primary = {
-  color: '#333333',
-  default: '#919499',
-  active: '#376dea',
+/** The app's colours. Each name is a role. */
+export const colors = {
+  text: '#333333',
+  /** For the lines below a title. */
   secondary: '#848D98',
-  unitColor: '#FB6041',
-  fontSize: '15px',
-  BGwhite: '#ffffff',
-  BGgray: '#f6f8f4',
-  borderColor: '#E9ECF3',
-  noTextColor: '#959AA5',
+  muted: '#919499',
+  faint: '#959AA5',
   disabled: '#ccc',
-  input: { backgroundColor: '#F4F5F8' },
+  active: '#376dea',
+  /** Behind what is `active`, such as a chosen option. */
+  activeGround: '#E3ECFA',
+  /** For steps, ticks and marks. */
+  accent: '#5080EF',
+  price: '#FB6041',
+  page: '#F5F7FA',
+  surface: '#ffffff',
+  /** In lists of options, also while a finger is on the row. */
+  chosenRow: '#f6f8f4',
+  field: '#F4F5F8',
+  /** For what waits to be filled in or ticked. */
+  prompt: '#CFD1D5',
+  line: '#E9ECF3',
+  danger: '#F5222D',
+};
+
+/**
+ * The record that `ThemeContext` hands on, under the names that it has there. `ThemedButton` takes its kinds
+ * from it. Nothing else reads it: take `colors`.
+ */
+export const Primary = {
+  color: colors.text,
+  default: colors.muted,
+  active: colors.active,
+  secondary: colors.secondary,
+  unitColor: colors.price,
+  fontSize: '15px',
+  BGwhite: colors.surface,
+  BGgray: colors.chosenRow,
+  borderColor: colors.line,
+  noTextColor: colors.faint,
+  disabled: colors.disabled,
+  input: { backgroundColor: colors.field },
   button: {
-    default: { backgroundColor: '#F5F7FA', color: '#919499', fontSize: 14 },
-    primary: { backgroundColor: '#E3ECFA', color: '#376DEA', fontSize: 14 },
-    highlight: { backgroundColor: '#376DEA', color: '#fff', fontSize: 14 },
-    text: { backgroundColor: '#fff', color: '#376dea', fontSize: 14 },
-    view: { backgroundColor: 'transparent', color: '#333333', fontSize: 14 },
-    disabled: { backgroundColor: '#c3c3c3', color: '#fff', fontSize: 14 },
-    vacuity: { backgroundColor: '#fff', color: '#376dea', fontSize: 14 },
+    default: { backgroundColor: colors.page, color: colors.muted, fontSize: 14 },
+    primary: { backgroundColor: colors.activeGround, color: colors.active, fontSize: 14 },
+    highlight: { backgroundColor: colors.active, color: colors.surface, fontSize: 14 },
+    text: { backgroundColor: colors.surface, color: colors.active, fontSize: 14 },
+    view: { backgroundColor: 'transparent', color: colors.text, fontSize: 14 },
+    disabled: { backgroundColor: '#c3c3c3', color: colors.surface, fontSize: 14 },
+    vacuity: { backgroundColor: colors.surface, color: colors.active, fontSize: 14 },
   },
 };
 
 export const themes = { Primary };
-
-/** Short names for style sheets. */
-export const colors = {
-  text: Primary.color,
-  muted: Primary.default,
-  faint: Primary.noTextColor,
-  active: Primary.active,
-  /** For steps, ticks and marks. */
-  accent: '#5080EF',
-  price: Primary.unitColor,
-  page: '#F5F7FA',
-  surface: Primary.BGwhite,
-  field: Primary.input.backgroundColor,
-  /** For what waits to be filled in or ticked. */
-  prompt: '#CFD1D5',
-  line: Primary.borderColor,
-  danger: '#F5222D',
-};
 
 export const space = { tiny: 4, small: 8, medium: 15, large: 24 };
 export const text = { small: 12, normal: 14, medium: 15, large: 17, title: 20 };

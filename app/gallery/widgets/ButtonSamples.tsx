@@ -1,13 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Primary } from '../../core/theme/theme';
 import { RoundButton } from '../../widgets/buttons/RoundButton';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Sample, Samples, type SamplesProps } from '../Samples';
 
-type Kind = keyof typeof Primary.button;
-
-const kinds: Kind[] = ['highlight', 'primary', 'default', 'vacuity', 'text', 'disabled'];
+const kinds = ['highlight', 'primary', 'default', 'vacuity', 'text', 'disabled'] as const;
 
 export const ButtonSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>

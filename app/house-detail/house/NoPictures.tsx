@@ -30,7 +30,7 @@ export function NoPictures({ house }: { house: RoomRecord }) {
 
 const styles = StyleSheet.create({
   box: { height: 278, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ECEFF5' },
-  text: { fontSize: text.medium, color: '#959AA5' },
+  text: { fontSize: text.medium, color: colors.faint },
   button: {
     position: 'absolute',
     bottom: 50,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { actualUses } from '../../domain/houses/houses';
 import { TickMark } from '../../widgets/buttons/TickMark';
 
@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
     gap: space.small,
     paddingHorizontal: space.medium,
   },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   name: { flex: 1, fontSize: text.medium, lineHeight: 21, color: colors.text },
-  grey: { color: Primary.disabled },
+  grey: { color: colors.disabled },
   use: { fontSize: text.normal, color: colors.faint },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
 import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: space.medium,
   },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   texts: { flex: 1, gap: 3 },
   name: { fontSize: text.medium, fontWeight: '600', color: colors.text },
   tag: { fontSize: text.small, color: colors.faint },

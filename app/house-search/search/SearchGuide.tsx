@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../core/theme/theme';
 import { searchKinds } from '../../domain/houses/houseTypeTabs';
 import { AppWindow } from '../../widgets/dialogs/windows/AppWindow';
 import type { Suggestion } from './houseSearch';
@@ -155,9 +155,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     fontSize: text.normal,
     lineHeight: 28,
-    color: Primary.button.default.color,
-    backgroundColor: Primary.button.default.backgroundColor,
+    color: colors.muted,
+    backgroundColor: colors.page,
   },
-  chosen: Primary.button.primary,
+  chosen: { color: colors.active, backgroundColor: colors.activeGround },
   narrowing: { padding: space.medium, fontSize: text.normal, textAlign: 'center', color: colors.text },
 });

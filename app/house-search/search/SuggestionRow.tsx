@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { Highlighted } from '../../widgets/search/Highlighted';
 import type { Suggestion } from './houseSearch';
 
@@ -51,7 +51,7 @@ export const SuggestionRow = ({ item, keyword, unit, isChosen, onSearch, onToggl
 const styles = StyleSheet.create({
   row: { height: 48, flexDirection: 'row', paddingRight: space.medium },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.small, paddingLeft: space.medium },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   label: { flex: 1, fontSize: text.normal, color: colors.text },
   tick: {
     width: 80,

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { heldState } from '../../core/native/heldState';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { nextSorting, type Period, type Sorting } from './noteChoices';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.page,
   },
-  on: { backgroundColor: Primary.button.primary.backgroundColor },
+  on: { backgroundColor: colors.activeGround },
   label: { fontSize: text.small, color: colors.muted },
   onLabel: { color: colors.active },
 });

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     gap: space.small,
     backgroundColor: '#ECEFF5',
   },
-  noMediaText: { fontSize: text.medium, color: '#959AA5' },
+  noMediaText: { fontSize: text.medium, color: colors.faint },
 });

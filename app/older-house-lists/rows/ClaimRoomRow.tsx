@@ -9,7 +9,7 @@ import { HouseRow } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { tintOfUse } from '../../business/houses/rows/tintOfUse';
 import { useRights } from '../../core/session/permissions';
-import { Primary } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { type ActualUse, actualUses, type HouseLease } from '../../domain/houses/houses';
 import { houseName } from '../../domain/houses/names';
 import type { ListedHouse } from '../../domain/houses/olderLists';
@@ -66,4 +66,4 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
 const UseTag = ({ use }: { use: ActualUse }) =>
   use in actualUses && <CornerTag color={tintOfUse(use)}>{actualUses[use]}</CornerTag>;
 
-const styles = StyleSheet.create({ price: { fontSize: 11, lineHeight: 22, color: Primary.secondary } });
+const styles = StyleSheet.create({ price: { fontSize: 11, lineHeight: 22, color: colors.secondary } });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, Primary } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { count: number; onCancel: () => void; onOk: () => void };
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1 },
   cancel: { backgroundColor: '#BBBFC8' },
-  label: { fontSize: 15, color: Primary.BGwhite },
+  label: { fontSize: 15, color: colors.surface },
   count: {
     position: 'absolute',
     top: 3,

@@ -95,6 +95,6 @@ export function DatePickerField({
 const styles = StyleSheet.create({
   touch: { flexDirection: 'row', alignItems: 'center' },
   field: { backgroundColor: colors.surface },
-  text: { fontSize: sizes.normal, lineHeight: 20, color: '#333' },
+  text: { fontSize: sizes.normal, lineHeight: 20, color: colors.text },
   placeholder: { color: '#999' },
 });

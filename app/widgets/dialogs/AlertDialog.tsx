@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { colors, Primary } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { DialogBox } from './DialogBox';
 
 type Props = {
@@ -48,6 +48,6 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingVertical: 7, gap: 8 },
   title: { fontSize: 15, lineHeight: 18, color: colors.text },
-  text: { fontSize: 12, lineHeight: 16, color: Primary.secondary },
+  text: { fontSize: 12, lineHeight: 16, color: colors.secondary },
   cancel: { color: colors.muted },
 });

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
+import { colors } from '../../core/theme/theme';
 import { AlertDialog } from './AlertDialog';
 
 type Question = { text: string; onOk: () => void };
@@ -23,7 +24,7 @@ export function TextConfirmDialog({ ref }: { ref: Ref<TextConfirmDialogRef> }) {
     <AlertDialog
       visible={isOpen}
       text={question?.text}
-      textStyle={{ fontSize: 14, lineHeight: 22, color: '#333' }}
+      textStyle={{ fontSize: 14, lineHeight: 22, color: colors.text }}
       onChangeDialog={(isConfirmed) => (isConfirmed ? question?.onOk() : hide())}
     />
   );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../core/theme/theme';
 import { formBlocks } from './formBlocks';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
@@ -98,6 +98,6 @@ export const FormStyles = StyleSheet.create({
   greyBtnText: { color: colors.text },
   faintBtn: { borderColor: '#E7E7E7', backgroundColor: '#E7E7E7' },
   faintBtnText: { color: '#999' },
-  disabledBtn: { borderColor: Primary.disabled, backgroundColor: Primary.disabled },
+  disabledBtn: { borderColor: colors.disabled, backgroundColor: colors.disabled },
   prevBtnText: { color: colors.accent },
 });

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { system } from '../../core/native/metrics';
-import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../core/theme/theme';
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-const pale = Primary.button.primary.backgroundColor;
 
 /** Styles of older forms, by the names that these use. New forms are tables of rows and need none. */
 export const formBlocks = StyleSheet.create({
@@ -47,7 +46,7 @@ export const formBlocks = StyleSheet.create({
     backgroundColor: colors.field,
   },
   characteristicItemText: { fontSize: text.small, color: colors.muted },
-  characteristicActive: { backgroundColor: pale },
+  characteristicActive: { backgroundColor: colors.activeGround },
   characteristicTextActive: { color: colors.accent },
 
   // Text areas, files and dates

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { TickMark } from '../buttons/TickMark';
 import { rowHeightIn } from '../lists/heightOfRows';
@@ -68,10 +68,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.medium,
     paddingVertical: space.small,
   },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   texts: { flex: 1, gap: 2 },
   // Without a height, Chinese letters hang too low beside the mark.
   name: { fontSize: text.medium, lineHeight: 21, color: colors.text },
-  disabled: { color: Primary.disabled },
+  disabled: { color: colors.disabled },
   desc: { fontSize: text.small, color: colors.faint },
 });

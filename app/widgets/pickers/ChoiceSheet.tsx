@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { system } from '../../core/native/metrics';
 import { ScrollView } from '../../core/theme/ScrollView';
-import { colors, Primary, text } from '../../core/theme/theme';
+import { colors, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import type { ChoicePath, FieldsOfAny } from '../../domain/replies/replies';
 import { BottomSheet } from '../dialogs/BottomSheet';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
   },
   empty: { minHeight: 132, paddingVertical: 20 },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   name: { fontSize: text.normal, color: colors.text },
   selected: { color: colors.accent },
   disabled: { color: '#999' },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { breakable } from '../../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
-    backgroundColor: Primary.button.primary.backgroundColor,
+    backgroundColor: colors.activeGround,
   },
   relate: { position: 'absolute', top: 0, right: space.medium },
   relateText: { fontSize: text.small },

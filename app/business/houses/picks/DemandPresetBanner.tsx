@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 
 /** Tells the broker that the list is filtered by the customer's wishes, and lets him clear that. */
@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   },
   hint: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.accent },
   clear: { backgroundColor: 'transparent' },
-  clearText: { fontSize: 11, color: Primary.noTextColor },
+  clearText: { fontSize: 11, color: colors.faint },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, Primary, space } from '../../../core/theme/theme';
+import { colors, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseTick, type Tick, TickIcon } from './HouseTick';
 
@@ -131,10 +131,10 @@ const styles = StyleSheet.create({
   wrapped: { flexWrap: 'wrap', rowGap: 0 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: colors.text },
   area: { fontSize: 16, lineHeight: 20, color: colors.text },
-  grey: { fontSize: 11, lineHeight: 15, color: Primary.secondary },
+  grey: { fontSize: 11, lineHeight: 15, color: colors.secondary },
   tags: { marginTop: 2 },
   price: { flex: 1 },
   amount: { fontSize: 17 },
   unit: { fontSize: 10, lineHeight: 20, color: colors.price },
-  note: { color: Primary.secondary },
+  note: { color: colors.secondary },
 });

@@ -21,7 +21,7 @@ export const TickIcon = ({ isChosen, isRefused, color = colors.price }: Tick) =>
   <IconFont
     name={isRefused ? 'zhuanwuxiao1' : isChosen ? 'xuanzhong' : 'weixuanzhong'}
     size={16}
-    color={isRefused ? '#CCCCCC' : isChosen ? color : colors.faint}
+    color={isRefused ? colors.disabled : isChosen ? color : colors.faint}
   />
 );
 

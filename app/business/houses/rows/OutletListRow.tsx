@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
-import { Primary } from '../../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 import { rangeText } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { OutletListRecord } from '../../../domain/houses/outlets/outlets';
@@ -22,7 +22,7 @@ export function OutletListRow({ item }: { item: OutletListRecord }) {
         `在租工位: ${rentAmount || '---'}`,
         place && (
           <>
-            <IconFont name="ditu1" size={11} color={Primary.secondary} style={styles.map} /> {place}
+            <IconFont name="ditu1" size={11} color={colors.secondary} style={styles.map} /> {place}
           </>
         ),
       ]}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
-import { Primary, space } from '../../../core/theme/theme';
+import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
@@ -59,5 +59,5 @@ function SharePrice({ item }: { item: ShareRoomListRecord }) {
 
 const styles = StyleSheet.create({
   platform: { flexDirection: 'row', alignItems: 'center', gap: space.small },
-  perUnit: { fontSize: 10, lineHeight: 14, color: Primary.secondary },
+  perUnit: { fontSize: 10, lineHeight: 14, color: colors.secondary },
 });

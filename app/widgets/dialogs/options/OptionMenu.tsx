@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { type Option, OptionPopover } from './OptionPopover';
 
 type Props<Value, Item extends Option<Value>> = Pick<
@@ -39,7 +39,7 @@ export function OptionMenu<Value, Item extends Option<Value>>({
         <IconFont
           name={isOpen ? 'xiala' : 'xiala-down'}
           size={arrowSize}
-          color={isOpen ? Primary.active : Primary.secondary}
+          color={isOpen ? colors.active : colors.secondary}
         />
       </Pressable>
       <OptionPopover

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 
 type Option = Pick<FilterOption, 'value' | 'label' | 'count' | 'onIcon'>;
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.medium,
     backgroundColor: colors.surface,
   },
-  current: { backgroundColor: Primary.BGgray },
+  current: { backgroundColor: colors.chosenRow },
   pressed: { backgroundColor: '#dbdbdb' },
   label: { flex: 1, fontSize: text.normal },
 });

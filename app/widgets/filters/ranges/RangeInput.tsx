@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
-import { colors, Primary } from '../../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 import { TextEntry } from '../../../core/typing/TextEntry';
 import { HenText } from './HenText';
 import { type Bound, isWrongBound, isWrongOrder, rangeFault } from './rangeRules';
@@ -59,7 +59,7 @@ export function RangeInput({
     isWrong: boolean,
     onType: (text: string) => void,
   ) => {
-    const color = isWrong ? colors.danger : border ? Primary.noTextColor : Primary.borderColor;
+    const color = isWrong ? colors.danger : border ? colors.faint : colors.line;
     return (
       <View style={[styles.box, border && styles.framed, { borderColor: color }]}>
         <TextEntry

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
-import { Primary, radius, space, text } from '../../../core/theme/theme';
+import { colors, radius, space, text } from '../../../core/theme/theme';
 import { firstName } from '../../../domain/houses/names';
 import type { SearchChoice } from './searchTypes';
 
@@ -24,7 +24,7 @@ export function ChosenChips({ chosen, onRemove }: Props) {
               hitSlop={8}
               onPress={() => onRemove(choice)}
             >
-              <IconFont name="guanbi" size={12} color={color} />
+              <IconFont name="guanbi" size={12} color={colors.active} />
             </Pressable>
           )}
         </View>
@@ -32,8 +32,6 @@ export function ChosenChips({ chosen, onRemove }: Props) {
     </View>
   );
 }
-
-const { backgroundColor, color } = Primary.button.primary;
 
 const styles = StyleSheet.create({
   chips: {
@@ -51,7 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: space.small,
     borderRadius: radius.small,
-    backgroundColor,
+    backgroundColor: colors.activeGround,
   },
-  name: { flexShrink: 1, fontSize: text.normal, color },
+  name: { flexShrink: 1, fontSize: text.normal, color: colors.active },
 });

@@ -1,7 +1,7 @@
 import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { uniqueBy } from '../../../core/tool/arrays';
 import { ListView } from '../../lists/ListView';
 import { StatusView } from '../../page/status/StatusView';
@@ -49,6 +49,6 @@ export function SearchResults({ search, type, onPress }: Props) {
 const styles = StyleSheet.create({
   title: { padding: space.medium, paddingBottom: space.small, fontSize: text.small, color: colors.faint },
   row: { height: 48, justifyContent: 'center', paddingHorizontal: space.medium },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   name: { fontSize: text.medium, color: colors.text },
 });

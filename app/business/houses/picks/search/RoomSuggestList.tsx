@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../../core/native/touch/dragHidesKeyboard';
-import { colors, Primary, space, text } from '../../../../core/theme/theme';
+import { colors, space, text } from '../../../../core/theme/theme';
 import type { RoomSuggestion } from '../../../../domain/viewings/viewingPlans';
 import { ListView } from '../../../../widgets/lists/ListView';
 import { SlidingPanel } from '../../../../widgets/page/SlidingPanel';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.medium,
     paddingHorizontal: space.medium,
   },
-  pressed: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: colors.chosenRow },
   name: { flex: 1, fontSize: text.normal, color: colors.text },
   region: { width: 80, textAlign: 'right', fontSize: text.small, color: colors.faint },
 });
