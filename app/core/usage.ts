@@ -14,8 +14,8 @@ const quietly = <T>(send: () => Promise<T>) =>
     .then(send)
     .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 
-/** Tracks what a broker did and gives back the point's id, to which details can be added. */
-export const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
+/** Gives back the point's id, to which details can be added. */
+const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
   event: EventOf<P, F>,
@@ -28,7 +28,7 @@ export const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
     }),
   );
 
-export async function sendBuryingDetailPoint(
+async function sendBuryingDetailPoint(
   pointId: string | undefined,
   attributes: Attributes,
   pageStop?: boolean,
@@ -65,8 +65,8 @@ export function sendBuryingAllDetailPoint<P extends Product, F extends FunctionO
   );
 }
 
-/** Tracks an event with its attributes. If these are empty, nothing is sent at all. */
-export async function sendBuryingPointAndSave<P extends Product, F extends FunctionOf<P>>(
+/** Tracks what a broker did, with its attributes if it has any. If these are empty, nothing is sent at all. */
+export function sendBuryingPointAndSave<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
   event: EventOf<P, F>,
@@ -74,11 +74,11 @@ export async function sendBuryingPointAndSave<P extends Product, F extends Funct
   pageStop?: boolean,
 ) {
   if (attributes && !Object.keys(attributes).length) return;
-  const pointId = await sendBuryingPoint(productModule, functionalModule, event);
-  if (attributes) await sendBuryingDetailPoint(pointId, attributes, pageStop);
+  const point = sendBuryingPoint(productModule, functionalModule, event);
+  if (attributes) void point.then((id) => sendBuryingDetailPoint(id, attributes, pageStop));
 }
 
-/** Tracks that the broker has begun something. The returned function tracks how it ended. */
+/** Tracks that the broker has begun something. The returned function tracks how it ended, usually with `pageStop`. */
 export function beginUsage<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,
@@ -86,5 +86,6 @@ export function beginUsage<P extends Product, F extends FunctionOf<P>>(
 ) {
   const point = sendBuryingPoint(productModule, functionalModule, event);
   void point.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
-  return (result: Attributes) => void point.then((id) => sendBuryingDetailPoint(id, result, true));
+  return (result: Attributes, hasPageStop = true) =>
+    void point.then((id) => sendBuryingDetailPoint(id, result, hasPageStop || undefined));
 }

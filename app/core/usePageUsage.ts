@@ -17,5 +17,5 @@ export function usePageUsage<P extends Product, F extends FunctionOf<P>>(
     if (event) end.current = beginUsage(productModule, functionalModule, event);
   }, [productModule, functionalModule, event]);
 
-  return (result: Record<string, unknown>) => end.current?.(result);
+  return (...result: Parameters<ReturnType<typeof beginUsage>>) => end.current?.(...result);
 }

@@ -29,7 +29,7 @@ export function RecordTabs({ order, start, canHelp }: Props) {
   function goTo(next: number) {
     if (next === index) return;
     setIndex(next);
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SWITCH_DETAIL_TABS', {
+    sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SWITCH_DETAIL_TABS', {
       落地标签: tabs[next],
     });
   }

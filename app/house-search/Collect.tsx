@@ -21,7 +21,7 @@ export function Collect() {
     if (next === index) return;
     Keyboard.dismiss();
     setIndex(next);
-    void sendBuryingPointAndSave('MY', 'MY_COLLECTION', 'SWITCH_TABS', {
+    sendBuryingPointAndSave('MY', 'MY_COLLECTION', 'SWITCH_TABS', {
       落地标签: houseTypeTabs[next].tabLabel,
     });
   }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { sendBuryingPoint } from '../core/usage';
+import { sendBuryingPointAndSave } from '../core/usage';
 import { houseTypeTabs, searchKinds } from '../domain/houses/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
 import { HouseTabs } from './lists/tabs/HouseTabs';
@@ -10,7 +10,7 @@ const kinds = searchKinds.filter(({ value }) => ['GARDEN_NAME', 'COMPANY_NAME', 
 
 /** The data pool: houses whose data were found to be wrong. */
 export function InvalidHouse() {
-  useEffect(() => void sendBuryingPoint('ROOM', 'DATA_DISK', 'ENTER_ROOM_LIST'), []);
+  useEffect(() => sendBuryingPointAndSave('ROOM', 'DATA_DISK', 'ENTER_ROOM_LIST'), []);
 
   return (
     <Page title="数据盘">

@@ -17,7 +17,7 @@ import { ShareClueList } from './pool/ShareClueList';
 
 type Tab = {
   label: string;
-  track: () => unknown;
+  track: () => void;
   content: ReactNode;
 };
 
@@ -50,7 +50,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   ];
 
   const [selectedTab, setSelectedTab] = useState(isForPackages ? 1 : 0);
-  const trackEntry = useEffectEvent(() => void tabs[selectedTab].track());
+  const trackEntry = useEffectEvent(() => tabs[selectedTab].track());
   useEffect(() => {
     trackEntry();
     // Leads that were called or became customers no longer count in the red dot of the home page.
@@ -69,7 +69,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
             tabs={tabs.map(({ label }) => label)}
             activeTab={selectedTab}
             goToPage={(index) => {
-              void tabs[index].track();
+              tabs[index].track();
               setSelectedTab(index);
             }}
           />

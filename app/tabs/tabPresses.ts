@@ -2,7 +2,7 @@ import type { NavigationHelpers, ParamListBase } from '@react-navigation/native'
 
 import { emit } from '../core/events';
 import { guard } from '../core/session/permissions';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../core/usage';
+import { sendBuryingPointAndSave } from '../core/usage';
 
 type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
 
@@ -21,14 +21,14 @@ export const tabPresses: Record<string, (navigation: Navigation, isFront: boolea
   NewHouse({ navigate }, isFront) {
     void guard('KIV_ROOM_SELECT', () => {
       navigate('NewHouse');
-      void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'ENTER_ROOM_LIST', { 入口: '房源导航' });
+      sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'ENTER_ROOM_LIST', { 入口: '房源导航' });
       if (isFront) emit('houseScrollToStart');
     });
   },
 
   CustomerList({ navigate }, isFront) {
     navigate('CustomerList');
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', {
+    sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', {
       入口: '客户导航',
     });
     if (isFront) emit('customerScrollToStart');
@@ -38,11 +38,11 @@ export const tabPresses: Record<string, (navigation: Navigation, isFront: boolea
     emit('refreshMsgMenu');
     emit('customerListRefresh');
     navigate('Message', { type: 'IM' });
-    void sendBuryingPoint('消息', 'IM微聊', '进入聊天模块');
+    sendBuryingPointAndSave('消息', 'IM微聊', '进入聊天模块');
   },
 
   Me({ navigate }) {
-    void sendBuryingPointAndSave('MY', 'MY_ROOM', '进入我的模块');
+    sendBuryingPointAndSave('MY', 'MY_ROOM', '进入我的模块');
     emit('OrderTake');
     emit('listUpData');
     emit('customerListRefresh');

@@ -11,7 +11,7 @@ import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
 import { storage } from '../core/storage/storage';
 import { toastFailure } from '../core/toast';
-import { sendBuryingPoint } from '../core/usage';
+import { sendBuryingPointAndSave } from '../core/usage';
 import { openMessages, openNotification } from './openNotification';
 
 /** Time (in ms) in which the phone's chat signs in. */
@@ -54,7 +54,7 @@ const updatePerson = () => void refreshPerson().catch(() => {});
 function comeBack() {
   updatePerson();
   void post('/security/notify/notify/saveNotifyOpenTime').catch(() => {});
-  void sendBuryingPoint('BASIC_MODULE', 'BASIC_MODULE', 'APP_AROUSAL');
+  sendBuryingPointAndSave('BASIC_MODULE', 'BASIC_MODULE', 'APP_AROUSAL');
 }
 
 /** The broker may have signed in on another phone, which ends this session. */

@@ -8,7 +8,7 @@ import type { Screens } from '../core/navigation/Screens';
 import { checkPermission, guard } from '../core/session/permissions';
 import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
-import { sendBuryingPoint } from '../core/usage';
+import { sendBuryingPointAndSave } from '../core/usage';
 import type { Complete } from '../domain/replies/replies';
 import { useRecord } from '../widgets/details/useRecord';
 import { usePages } from '../widgets/lists/usePages';
@@ -100,7 +100,7 @@ export function nameSlips() {
   // @ts-expect-error -- the glyph is called "xiala-down"
   IconFont({ name: 'xiala_down' });
   // @ts-expect-error -- the event is called "CLICK_CAROUSEL"
-  void sendBuryingPoint('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
+  sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
   // @ts-expect-error -- the phone calls it "previewPDF"
   callsTo({ execute() {} }).fire('previewPdf');
   // @ts-expect-error -- a misspelt key: the session id would miss secure storage

@@ -12,7 +12,7 @@ import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { formatOnlineNumber } from '../../core/tool/texts';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { PositionLink } from '../../domain/persons/persons';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { useChange } from '../../widgets/changes/useChange';
@@ -53,7 +53,7 @@ export function Me() {
     void change({ ...changeOfPosition(position), onDone: closePopover });
 
   function follow({ usage, open }: Entry) {
-    if (usage) void sendBuryingPoint(...usage);
+    if (usage) sendBuryingPointAndSave(...usage);
     const work = open(person);
     if (work) whileBusy(work).catch(toastFailure);
   }

@@ -11,7 +11,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { Popup, type PopupRef } from '../../widgets/dialogs/Popup';
 import { Page } from '../../widgets/page/Page';
@@ -27,7 +27,7 @@ export function Setting() {
   useAppEvent('versionUpdateHide', () => globalToast.show('当前已是最新版本，无需更新'));
 
   function changePassword() {
-    void sendBuryingPoint('MY', 'SET_UP', '进入修改密码');
+    sendBuryingPointAndSave('MY', 'SET_UP', '进入修改密码');
     push('ModifyCode');
   }
 
@@ -77,7 +77,7 @@ function CacheRow() {
   const { data: size } = useQuery({ queryKey, queryFn: appCache.size });
 
   async function clear() {
-    void sendBuryingPoint('MY', 'SET_UP', '点击清除缓存');
+    sendBuryingPointAndSave('MY', 'SET_UP', '点击清除缓存');
     try {
       await appCache.clear();
       queryClient.setQueryData(queryKey, 0);

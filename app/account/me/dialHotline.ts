@@ -1,8 +1,8 @@
 import { dial } from '../../core/native/other-apps/dial';
 import { settings } from '../../core/settings';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 
 export function dialHotline() {
-  void sendBuryingPoint('MY', 'HOTLINE', '确认拨打服务热线');
+  sendBuryingPointAndSave('MY', 'HOTLINE', '确认拨打服务热线');
   void dial(settings.hotline);
 }

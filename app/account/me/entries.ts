@@ -4,7 +4,7 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { globalToast } from '../../core/toast';
-import type { sendBuryingPoint } from '../../core/usage';
+import type { sendBuryingPointAndSave } from '../../core/usage';
 import type { PersonRecord } from '../../domain/persons/persons';
 import type { Right } from '../../domain/rights';
 
@@ -13,7 +13,7 @@ export type Entry = {
   icon: IconName;
   /** Without this right the entry is hidden. */
   right?: Right;
-  usage?: Parameters<typeof sendBuryingPoint>;
+  usage?: Parameters<typeof sendBuryingPointAndSave>;
   /** Returns a promise if the broker has to wait. */
   open: (person: Partial<PersonRecord>) => void | ((signal: AbortSignal) => Promise<void>);
 };

@@ -20,7 +20,7 @@ export function useCanDial({ orderFollowTypeEnum: type, cooperation, orderPerson
 
 /** The number mustn't be masked. */
 export function dialCustomer(phone: string | null | undefined, from: '客户列表' | '客户详情') {
-  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'DIAL_CUSTOMER_PHONE', {
+  sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'DIAL_CUSTOMER_PHONE', {
     入口: from,
   });
   return dial(phone);

@@ -54,7 +54,7 @@ export function usePraise({ note, house }: { note: RoomNoteRecord; house: { leas
       setPraise({ of: note, shown });
       throw error;
     }
-    void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'FABULOUS_ROOM_NOTE', { 笔记id: roomNoteId });
+    sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'FABULOUS_ROOM_NOTE', { 笔记id: roomNoteId });
   }
 
   return { note: shown, praise: send };

@@ -20,7 +20,7 @@ const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessL
 
 /** Sends a saved plan by WeChat, and returns whether that worked. */
 export async function sharePlan(planId: string, planType?: BusinessLeaseType) {
-  void sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
+  sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
   const screen = frontScreen();
   const broker = await businessCard();
   // The card may take a while, and WeChat must not open over something else.

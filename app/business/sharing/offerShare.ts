@@ -9,7 +9,7 @@ import { openShare } from './openShare';
  * longer on the public site, because customers couldn't open it.
  */
 export function offerShare(shared: Shared, attributes: object = profileOf(shared).usage.attributes) {
-  void sendBuryingPointAndSave('MARKETING', profileOf(shared).usage.module, 'SHARE_PAGE', { ...attributes });
+  sendBuryingPointAndSave('MARKETING', profileOf(shared).usage.module, 'SHARE_PAGE', { ...attributes });
   const { extranetRoomStatus } = shared.shareData;
   if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
     return globalToast.show('该房源已在外网下架，暂不能分享');

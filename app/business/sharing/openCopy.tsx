@@ -1,5 +1,5 @@
 import { copyText } from '../../core/native/copyText';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Shared } from '../../domain/sharing';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { profileOf } from '../shared-facts/profile';
@@ -22,7 +22,7 @@ export const openCopy = (shared: Shared, pageType?: string) =>
 
 function trackCopy({ sharePageType }: Shared, pageType?: string) {
   if (sharePageType === 'WEBSITE') return;
-  if (sharePageType === 'GARDEN') return void sendBuryingPoint('ROOM', 'GARDEN', 'COPY_GARDEN_INFO');
-  if (pageType === 'house') void sendBuryingPoint('ROOM', 'ROOM_OPERATION', 'COPY_ROOM_INFO');
-  if (pageType === 'invalidHouse') void sendBuryingPoint('ROOM', 'DATA_DISK', 'COPY_ROOM_INFO');
+  if (sharePageType === 'GARDEN') return sendBuryingPointAndSave('ROOM', 'GARDEN', 'COPY_GARDEN_INFO');
+  if (pageType === 'house') sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'COPY_ROOM_INFO');
+  if (pageType === 'invalidHouse') sendBuryingPointAndSave('ROOM', 'DATA_DISK', 'COPY_ROOM_INFO');
 }

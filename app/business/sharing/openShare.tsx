@@ -20,7 +20,7 @@ export async function openShare(shared: Shared) {
 
   const sharing = await loading;
   const { module } = profileOf(sharing).usage;
-  void sendBuryingPointAndSave('MARKETING', module, 'DISPLAY_MODE', { 展示方式: mode.name });
+  sendBuryingPointAndSave('MARKETING', module, 'DISPLAY_MODE', { 展示方式: mode.name });
   if ('screen' in mode) return push(mode.screen, sharing);
   await openShareTargets({
     sharing,

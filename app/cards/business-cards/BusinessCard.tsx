@@ -56,8 +56,8 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
       broker: { wechatCard, personInfo: person },
       cardWith: (thumbnail) => friendCard(wechatCard, person, thumbnail),
       onSend(platform) {
-        void sendBuryingPointAndSave('MARKETING', 'SMALL_CARD', 'CONFIRM_SHARE', { 分享平台: platform });
-        void sendBuryingPointAndSave('营销工具', '微名片', '微名片序号', { 微名片的序号: currentIndex + 1 });
+        sendBuryingPointAndSave('MARKETING', 'SMALL_CARD', 'CONFIRM_SHARE', { 分享平台: platform });
+        sendBuryingPointAndSave('营销工具', '微名片', '微名片序号', { 微名片的序号: currentIndex + 1 });
       },
     });
 

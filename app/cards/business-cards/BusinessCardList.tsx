@@ -17,7 +17,7 @@ export function BusinessCardList() {
 
   function open(posterIndex: number) {
     push('BusinessCard', { posterIndex });
-    void sendBuryingPointAndSave('MARKETING', 'SMALL_CARD', '选择模板', {
+    sendBuryingPointAndSave('MARKETING', 'SMALL_CARD', '选择模板', {
       选择模板: `选择模板${posterIndex + 1}`,
     });
   }

@@ -10,7 +10,7 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 export function QuotationCell({ quotation }: { quotation: AssistantQuotationRecord }) {
   async function copy() {
     if (!(await copyText(quotation.text, '已复制成功'))) return;
-    void sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'COPY', { 文案id: quotation.id });
+    sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'COPY', { 文案id: quotation.id });
   }
   return (
     <View style={styles.card}>

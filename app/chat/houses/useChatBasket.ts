@@ -27,7 +27,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
 
   const [hasSent, setHasSent] = useState(false);
   const track = (result: object) =>
-    void sendBuryingPointAndSave('消息', 'IM微聊', event, result as Record<string, unknown>);
+    sendBuryingPointAndSave('消息', 'IM微聊', event, result as Record<string, unknown>);
   const trackEnd = useEffectEvent(() => {
     if (!hasSent) track({ 操作结果: '取消' });
   });

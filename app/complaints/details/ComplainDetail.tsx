@@ -46,7 +46,7 @@ function Action({ complaint, side }: { complaint: ComplaintDetail; side: Side })
     about: { complaintId: id, complaintNo, entrance: 'COMPLAINT' },
   } as const;
   const track = (event: '进入申诉' | '进入补充证据') => () =>
-    void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', event, { 投诉单id: id });
+    sendBuryingPointAndSave('MY', 'MY_COMPLAINT', event, { 投诉单id: id });
 
   if (side === 'accused' && status === 'COMPLAINT_VALID' && !complaint.complaintAppeal)
     return <TimedStatement kind="appeal" {...common} onOpen={track('进入申诉')} />;

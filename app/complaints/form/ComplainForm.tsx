@@ -27,7 +27,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   const [endUsage] = useState(() => beginUsage('ROOM', 'COMPLAINTS', 'SUBMIT_COMPLAINTS'));
   useEffect(() => {
     if (entrance === 'NOTE')
-      void sendBuryingPointAndSave('ROOM', 'APPOINT', '进入投诉举报页面', { ...about, 投诉入口: from });
+      sendBuryingPointAndSave('ROOM', 'APPOINT', '进入投诉举报页面', { ...about, 投诉入口: from });
     // Sent once, for the house that opened the form.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -42,7 +42,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
     onLeave(_, isSwiped) {
       if (isSwiped) return;
       if (entrance === 'STALKER')
-        void sendBuryingPointAndSave('线索管理', '潜客包', '发起投诉', { 操作结果: '取消' });
+        sendBuryingPointAndSave('线索管理', '潜客包', '发起投诉', { 操作结果: '取消' });
       endUsage({ ...about, 操作结果: '取消' });
     },
   });

@@ -81,7 +81,7 @@ const Complaints = ({ query, linesOf }: Props) => (
 );
 
 function open({ id, leaseTypeEnum }: ComplaintRecord) {
-  void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', '进入投诉详情', { 投诉单id: id });
+  sendBuryingPointAndSave('MY', 'MY_COMPLAINT', '进入投诉详情', { 投诉单id: id });
   push('ComplainDetail', { id, isShare: leaseTypeEnum === 'SHARE' });
 }
 

@@ -33,7 +33,7 @@ function askForClass({ orderId, customerName, orderFollowTypeEnum, orderFollowTy
     const chosen = classes[index - 1];
     if (!chosen) return;
     const title = '转' + chosen.name;
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'RECLASSIFICATION', {
+    sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'RECLASSIFICATION', {
       分类类型: title,
     });
     push('SortFom', {

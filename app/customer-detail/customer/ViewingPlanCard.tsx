@@ -65,7 +65,7 @@ function PlanOf({ order, plan, canChange }: PlanProps) {
 function NoPlan({ order }: { order: CustomerOrder }) {
   const begin = () =>
     withRight(() => {
-      void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '进入创建看房方案', {
+      sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '进入创建看房方案', {
         订单id: order.orderId,
       });
       pickPlanRooms(order);

@@ -62,12 +62,9 @@ function Section<Row>({ order, query, draw, openAll }: SectionProps<Row>) {
   const isMatched = !!status && status !== 'RECOMMENDED';
 
   function open() {
-    void sendBuryingPointAndSave(
-      'CUSTOMER_MANAGEMENT',
-      'VIEW_CUSTOMER',
-      'ENTER_RECOMMENDED_ALLOCATION_LIST',
-      { 订单id: orderId },
-    );
+    sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_RECOMMENDED_ALLOCATION_LIST', {
+      订单id: orderId,
+    });
     openAll();
   }
 

@@ -1,12 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { failureText } from '../../core/http/failures';
-import {
-  sendBuryingAllDetailPoint,
-  sendBuryingDetailPoint,
-  sendBuryingPoint,
-  sendBuryingPointAndSave,
-} from '../../core/usage';
+import { sendBuryingAllDetailPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { usePageUsage } from '../../core/usePageUsage';
 import type { CustomerFormParams } from './params';
 
 const MODULES = ['CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER'] as const;
@@ -14,24 +8,17 @@ const MODULES = ['CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER'] as const;
 /** Tracks that the form was opened, and how that ended. */
 export function useCustomerUsage({ from, ...params }: CustomerFormParams) {
   const isEdit = 'orderId' in params && !!params.orderId;
-  const point = useRef<Promise<string | undefined>>(undefined);
-  const open = useEffectEvent(() => {
-    point.current = sendBuryingPoint(...MODULES, isEdit ? 'EDIT_CUSTOMER' : 'ADD_CUSTOMER');
-    void point.current.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
-  });
-  useEffect(() => open(), []);
+  const endUsage = usePageUsage(...MODULES, isEdit ? 'EDIT_CUSTOMER' : 'ADD_CUSTOMER');
 
-  function end(result: string, pageStop?: boolean) {
-    if (!from && !isEdit) return;
-    const attributes = { ...(from && { 入口: from }), 操作结果: result };
-    void point.current?.then((id) => sendBuryingDetailPoint(id, attributes, pageStop));
+  function end(result: string, hasPageStop?: boolean) {
+    if (from || isEdit) endUsage({ ...(from && { 入口: from }), 操作结果: result }, hasPageStop);
   }
   return {
-    done: () => end('成功', true),
+    done: () => end('成功'),
     left() {
-      end('取消');
+      end('取消', false);
       if (params.type !== 'dillAddClue') return;
-      void sendBuryingPointAndSave('线索管理', '潜客包', '转私', { 操作结果: '取消' });
+      sendBuryingPointAndSave('线索管理', '潜客包', '转私', { 操作结果: '取消' });
     },
     failed(error: unknown) {
       const reason = failureText(error);

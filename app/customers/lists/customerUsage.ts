@@ -7,7 +7,7 @@ import type { CustomerFilter } from './customerQuery';
 export const trackEvent = (
   event: EventOf<'CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER'>,
   attributes: Record<string, unknown>,
-) => void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
+) => sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
 
 const tabs = { position: '位置', price: '价格', area: '面积' };
 

@@ -28,7 +28,7 @@ export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props)
   }
 
   function showPlans() {
-    void sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_PLANE', { 入口: '大厦详情页' });
+    sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_PLANE', { 入口: '大厦详情页' });
     plans.open();
   }
   return (

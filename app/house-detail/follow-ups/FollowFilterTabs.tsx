@@ -40,7 +40,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
     onChange(isSame ? filter : next);
   };
   const track = (event: 'SWITCH_TABS' | 'SWITCH_FOLLOW_PERSON', what: Record<string, string>) =>
-    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', event, what);
+    sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', event, what);
 
   return (
     <View style={styles.bar}>

@@ -34,7 +34,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
   const isWriting = params.shareRoomId != null ? params.entrance === 'add' : !!params.autoFocus;
   const trackEntry = useEffectEvent(() => {
     const entry = { ...source.usage, 入口: isWriting ? '点击写跟进按钮' : '点击更多跟进' };
-    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'ENTER_FOLLOW_LIST', entry);
+    sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'ENTER_FOLLOW_LIST', entry);
   });
   useEffect(() => trackEntry(), []);
 
@@ -47,7 +47,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
         button="跟进"
         emptyText={source.emptyText}
         autoFocus={isWriting}
-        onPress={() => void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SAVE_ROOM_FOLLOW', source.usage)}
+        onPress={() => sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SAVE_ROOM_FOLLOW', source.usage)}
         save={(text, signal) => post(source.savePath, source.bodyOf(text), signal)}
         tellOthers={() => emit(source.changed)}
       />

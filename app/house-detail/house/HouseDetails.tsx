@@ -119,4 +119,4 @@ function Title({ house }: { house: RoomRecord }) {
 }
 
 const trackRoleVisit = () =>
-  void sendBuryingPointAndSave('房源', '角色信息', '查看角色信息', { 导航类型: '角色信息' });
+  sendBuryingPointAndSave('房源', '角色信息', '查看角色信息', { 导航类型: '角色信息' });

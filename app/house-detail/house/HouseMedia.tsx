@@ -59,7 +59,7 @@ function Strip({ house }: { house: RoomRecord }) {
           // Tabs of the building are missing while their pictures are loading, because their number isn't known.
           tabs: tabs.filter(({ id }) => imageData[id]),
         });
-        void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
+        sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
           房源ID: house.roomId,
           房源编号: house.roomNo,
         });

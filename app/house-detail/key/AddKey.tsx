@@ -29,7 +29,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';
   const track = (result: '成功' | '失败' | '取消') =>
-    void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
+    sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
       房源ID: roomId,
       房源编号: roomNo,
       操作结果: result,

@@ -24,7 +24,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
   const { path, states } = endings[detail.leaseTypeEnum] ?? endings.RENT;
 
   const track = (event: 'CLICK_TURN_INVALID' | '确认转无效', more = {}) =>
-    void sendBuryingPointAndSave('ROOM', 'ROOM_INVALID_TRANSFER', event, {
+    sendBuryingPointAndSave('ROOM', 'ROOM_INVALID_TRANSFER', event, {
       房源ID: roomId,
       房源编号: roomNo,
       ...more,

@@ -1,18 +1,12 @@
-import { useEffect, useRef } from 'react';
-
-import {
-  sendBuryingAllDetailPoint,
-  sendBuryingDetailPoint,
-  sendBuryingPoint,
-  sendBuryingPointAndSave,
-} from '../../core/usage';
+import { sendBuryingAllDetailPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
+import { usePageUsage } from '../../core/usePageUsage';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
 import type { HouseEntryParams } from '../params';
 
 const track = (event: EventOf<'房源', '普通房源操作'>, attributes: Record<string, unknown>) =>
-  void sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);
+  sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);
 
 const chosen = (form: HouseForm) => {
   const { rentalCompanyName, brandName, websiteName } = form;
@@ -24,18 +18,7 @@ const refusals: Record<string, string> = { G1020: '房源判重', G2010: '保护
 
 /** Sends how long the broker worked on a house, and how that ended. */
 export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
-  const point = useRef<Promise<string | undefined>>(undefined);
-  useEffect(() => {
-    point.current = sendBuryingPoint(
-      'ROOM',
-      'ROOM_OPERATION',
-      pageType === 'add' ? 'SAVE_ROOM' : 'EDIT_ROOM',
-    );
-    void point.current.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
-  }, [pageType]);
-
-  const end = async (attributes: Record<string, unknown>) =>
-    sendBuryingDetailPoint(await point.current, attributes, true);
+  const end = usePageUsage('ROOM', 'ROOM_OPERATION', pageType === 'add' ? 'SAVE_ROOM' : 'EDIT_ROOM');
   const from = { 入口: entrance === 'HOME' ? '首页' : (entrance ?? '房源列表') };
   const facts = ({ leaseTypeEnum, roomStatusEnum }: HouseForm) => ({
     租售类型: leaseTypes[leaseTypeEnum],
@@ -51,12 +34,12 @@ export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
     sent: ({ isCountStation }: HouseForm) =>
       track('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
     left(form: HouseForm, isNew: boolean) {
-      void end({ ...(isNew && from), 操作结果: '取消' });
+      end({ ...(isNew && from), 操作结果: '取消' });
       if (isNew) chosen(form).forEach((event) => track(event, { 操作结果: '取消' }));
     },
     saved(form: HouseForm, isNew: boolean) {
       const own = isNew ? from : { 房源ID: form.roomId, 房源编号: form.roomNo };
-      void end({ ...own, ...facts(form), 操作结果: '成功' });
+      end({ ...own, ...facts(form), 操作结果: '成功' });
       if (isNew) chosen(form).forEach((event) => track(event, { 操作结果: '成功' }));
     },
     failed: (reason: string, isNew: boolean) =>

@@ -44,7 +44,7 @@ const rows = spreadLabels<Company>([
 const checks: Check<Company>[] = [['name', isMissing, '请输入包租公司']];
 
 const track = (result: '成功' | '取消') =>
-  void sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
+  sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
 
 /** Enters a new rental company, which becomes the picker's answer. */
 export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCompany'>) {

@@ -28,7 +28,7 @@ export function ClaimHouse() {
   const pages = { RENT: rent, SALE: sale, ENTRUST: entrust };
 
   function changeStatus({ value, label }: (typeof claimStatuses)[number]) {
-    void sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'SWITCH_LIST', { 落地列表名: label });
+    sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'SWITCH_LIST', { 落地列表名: label });
     if (value === 'CLAIMED') void notices.look(claimPools[index]);
     if (value === claimRoomStatusEnum) Object.values(pages).forEach(({ refresh }) => refresh());
     else setStatus(value);
@@ -38,7 +38,7 @@ export function ClaimHouse() {
     if (next === index) return;
     setIndex(next);
     if (isClaimed) void notices.look(claimPools[next]);
-    void sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'SWITCH_TABS', {
+    sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'SWITCH_TABS', {
       落地标签页: claimPools[next].tabLabel,
       列表名: isClaimed ? '已认领' : '待认领',
     });

@@ -67,7 +67,7 @@ export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Prop
 
 function call({ phone }: EntrustRoomRecord) {
   void dial(phone);
-  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'DIAL_CUSTOMER_PHONE', {
+  sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'DIAL_CUSTOMER_PHONE', {
     入口: '委托房源列表',
   });
 }
@@ -85,7 +85,7 @@ const expand = (house: EntrustRoomRecord) =>
 
 function WayToOwnHouses({ from }: { from: string }) {
   function open() {
-    void sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'JUMP_MY_ROOM', { 原标签页: from });
+    sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'JUMP_MY_ROOM', { 原标签页: from });
     push('MyHouse', { pageType: 'myHouse' });
   }
   return (

@@ -4,7 +4,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ClaimRoomRecord } from '../../domain/houses/claimRecords';
 import { reloadInPlace } from '../../widgets/lists/usePages';
 import { CLAIM_LIST, type ClaimPool } from './claimPools';
@@ -26,7 +26,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
   async function claim({ roomId: id }: ClaimRoomRecord) {
     if (!rights.holds(right)) return globalToast.show('您还没有认领的权限');
     if (!(await askToClaim())) return;
-    void sendBuryingPoint('ROOM', 'CLAIM_ROOM', 'CONFIRM_CLAIM_ROOM');
+    sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'CONFIRM_CLAIM_ROOM');
     if (!id) return tellMissing();
     await send({
       path: APIS.claimRoom,

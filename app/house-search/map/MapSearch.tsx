@@ -9,7 +9,7 @@ import { useRights } from '../../core/session/permissions';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { ListView } from '../../widgets/lists/ListView';
 import { PageContainer } from '../../widgets/page/PageContainer';
@@ -39,7 +39,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
     expires: ONE_DAY,
   });
 
-  const trackSearch = () => void sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
+  const trackSearch = () => sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
 
   function choose(found: FoundPlace) {
     const place = { ...found, leaseTypeEnum, actualUseEnum };
@@ -49,12 +49,12 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
     void answer(place);
   }
   function chooseAgain(place: FoundPlace) {
-    void sendBuryingPointAndSave(...USAGE, '搜索历史', { 楼盘名: place.name });
+    sendBuryingPointAndSave(...USAGE, '搜索历史', { 楼盘名: place.name });
     void answer(place);
   }
   function clearHistory() {
     history.clear();
-    void sendBuryingPoint(...USAGE, '删除历史搜索');
+    sendBuryingPointAndSave(...USAGE, '删除历史搜索');
     globalToast.show('历史记录已删除');
   }
 

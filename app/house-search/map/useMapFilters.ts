@@ -29,7 +29,7 @@ export function useMapFilters(kind: HouseKind) {
     onFilter(_pageType, form, name, label, values) {
       if (!label || name === 'roomKivSortEnum') return;
       const module = isDrawing ? '画圈找房' : '地图找房';
-      void sendBuryingPointAndSave('房源', module, '筛选', attributesOf[name](values, label, form));
+      sendBuryingPointAndSave('房源', module, '筛选', attributesOf[name](values, label, form));
     },
   });
 

@@ -28,7 +28,7 @@ const itemOf = (lead: ClueRecord) => ({
 });
 
 function track(event: '线索转私' | '线索转无效', { clueNo }: ClueRecord) {
-  void sendBuryingPointAndSave('线索管理', '我的线索', event, { 操作结果: '成功', 线索编号: clueNo }, false);
+  sendBuryingPointAndSave('线索管理', '我的线索', event, { 操作结果: '成功', 线索编号: clueNo }, false);
 }
 
 function becomeCustomer(lead: ClueRecord) {

@@ -6,7 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
 const track = (event: '发起投诉' | '转私', attributes: object) =>
-  void sendBuryingPointAndSave('线索管理', '潜客包', event, { ...attributes, 操作结果: '成功' });
+  sendBuryingPointAndSave('线索管理', '潜客包', event, { ...attributes, 操作结果: '成功' });
 
 /**
  * Opens what the broker taps in the phone's own views of lead packages, in this screen and in those above it.

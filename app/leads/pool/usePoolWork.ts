@@ -14,7 +14,7 @@ import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLe
 import { useOpening } from '../../widgets/dialogs/useOpening';
 
 export const trackInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
-  void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
+  sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
 
 const done = ({ shareClueNo }: ShareClueRecord) => ({ 操作结果: '成功', 线索编号: shareClueNo });
 

@@ -1,10 +1,10 @@
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 
 export const trackVisitors = (event: 'FILTER_BLACKLIST_VISITORS' | 'QUERY_VISITOR_DETAIL') =>
-  void sendBuryingPoint('DATA_MODULE', 'RECENT_VISITORS', event);
+  sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', event);
 
 export const trackOperation = (from: '访客列表' | '访客详情', operation: string) =>
-  void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'VISITOR_OPERATION', {
+  sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'VISITOR_OPERATION', {
     操作入口: from,
     操作类型: operation,
   });

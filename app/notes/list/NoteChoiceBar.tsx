@@ -49,7 +49,7 @@ export const NoteChoiceBar = ({ sorting, onSort, periods, onPeriods }: Props) =>
 );
 
 const track = (event: 'SWITCH_NOTE_SORT' | 'FILTER_NOTE', choice: Record<string, string>) =>
-  void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', event, choice);
+  sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', event, choice);
 
 type ChipProps = { label: string; isOn: boolean; onPress: () => void; children?: ReactNode };
 

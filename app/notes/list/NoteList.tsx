@@ -6,7 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { RecordQuery } from '../../widgets/details/useRecord';
@@ -39,7 +39,7 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
     own.retry();
   }
   const deletion = useNoteDeletion(house);
-  useEffect(() => void sendBuryingPoint('ROOM', 'ROOM_NOTE', 'ENTER_ALL_NOTE_LIST'), []);
+  useEffect(() => sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'ENTER_ALL_NOTE_LIST'), []);
 
   return (
     <Page title="所有看房笔记" right={<OwnNoteButton house={house} own={own} />}>

@@ -27,7 +27,7 @@ export function OutletBuilding({ place, title, tab, empty, hidesNone, entrance, 
   const { gardenId, cityCode } = place;
 
   function openBuilding(id: string, { buildingId }: GardenBusinessInfo) {
-    void sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_DETAIL', { 入口: entrance });
+    sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_DETAIL', { 入口: entrance });
     push('BuildingDetails', {
       gardenId: id,
       buildingId: place.buildingId || buildingId || undefined,

@@ -27,7 +27,7 @@ export function ProductMedia({ product }: { product: ShareRoomRecord }) {
           activeTabName: 'shareRoomImages',
           tabs,
         });
-        void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
+        sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
           房源ID: product.shareRoomId,
           产品编号: product.productNo,
         });

@@ -27,7 +27,7 @@ export function useProductActions(shareRoomId: string, product: ShareRoomRecord 
       label: isKept ? '取消收藏' : '收藏',
       ...(isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
       press() {
-        if (!isKept) void sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', usage);
+        if (!isKept) sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', usage);
         void toggle();
       },
     },

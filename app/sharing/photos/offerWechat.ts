@@ -25,7 +25,7 @@ export async function offerWechat(
   if (!isWanted) return onDecline();
 
   const { module, attributes } = usageOf(sharing);
-  void sendBuryingPointAndSave('MARKETING', module, 'CONFIRM_SHARE', { ...attributes, 展示方式: '多图分享' });
+  sendBuryingPointAndSave('MARKETING', module, 'CONFIRM_SHARE', { ...attributes, 展示方式: '多图分享' });
   if (!(await hasWechat())) return offerWechat(sharing, saved, failed, onDecline);
   countShare(sharing);
   openWechat();

@@ -19,7 +19,7 @@ export const GuideLink = ({ subject: { roomId, roomNo } }: { subject: SurveySubj
     role="link"
     onPress={() => {
       push('AppointGuide');
-      void sendBuryingPointAndSave('房源', '普通房源实勘', '查看实勘指引', {
+      sendBuryingPointAndSave('房源', '普通房源实勘', '查看实勘指引', {
         房源ID: roomId,
         房源编号: roomNo,
       });

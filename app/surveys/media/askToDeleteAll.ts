@@ -10,7 +10,7 @@ export async function askToDeleteAll({ roomId, roomNo }: SurveySubject) {
     okText: '是',
     cancelText: '否',
   });
-  void sendBuryingPointAndSave('房源', '普通房源实勘', '全部删除实勘', {
+  sendBuryingPointAndSave('房源', '普通房源实勘', '全部删除实勘', {
     房源ID: roomId,
     房源编号: roomNo,
     操作结果: isSure ? '成功' : '取消',

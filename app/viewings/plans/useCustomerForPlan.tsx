@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { PlanForCustomer } from '../../domain/customers/customerSources';
 import { planTitleFor } from '../../domain/viewings/planEntrance';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
@@ -47,7 +47,7 @@ export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
     new Promise<PlanCustomer | undefined>((settle) => {
       const opening = ++lastOpening;
       awaited.current = { opening, settle };
-      void sendBuryingPoint('客户管理', '看房方案', '新建客户');
+      sendBuryingPointAndSave('客户管理', '看房方案', '新建客户');
       push('AddAndModifyCustomer', {
         type: 'plan',
         planDetail: plan,
@@ -64,7 +64,7 @@ export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
     if (chosen === 'new') return (await enterOne()) ?? findOne();
     if (!chosen) return undefined;
     const { orderId, linkManName, customerDemand } = chosen;
-    void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
+    sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
     return { orderId, planTitle: planTitleFor(linkManName), customerDemand };
   }
 

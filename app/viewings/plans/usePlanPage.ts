@@ -36,7 +36,7 @@ export function usePlanPage(
           saved.current = latest.order ?? saved.current;
           globalToast.show('修改成功');
           const facts = { 方案id: planId };
-          void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '更改方案房源排序', facts);
+          sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '更改方案房源排序', facts);
         }
       } catch (error) {
         toastFailure(error, '修改失败');

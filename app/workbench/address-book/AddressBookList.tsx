@@ -54,6 +54,6 @@ async function findNumber(personId: string, signal: AbortSignal) {
   const number = await get('/security/dailyOffice/addressBook/getPhoneByPersonId', { id: personId }, signal);
   return async () => {
     if (await dial(number))
-      void sendBuryingPointAndSave('INTERNAL_TOOLS', 'MAIL_LIST', 'QUERY_NUMBER', { 被查看人id: personId });
+      sendBuryingPointAndSave('INTERNAL_TOOLS', 'MAIL_LIST', 'QUERY_NUMBER', { 被查看人id: personId });
   };
 }

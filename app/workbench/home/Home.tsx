@@ -41,7 +41,7 @@ function Adverts({ list }: { list: readonly AdvertRecord[] }) {
 }
 
 const trackAdvert = ({ id }: AdvertRecord) =>
-  void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
+  sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
 
 /** The scroll offset at which the header is out of sight and a white one replaces it. */
 const HEADER_GONE = 50;

@@ -11,7 +11,7 @@ import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { useRecord } from '../../widgets/details/useRecord';
 import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
@@ -44,11 +44,11 @@ export function Message() {
     setIsFilterOpen(pane === 'IM' && pressed === 'IM' && !isFilterOpen);
     setPane(pressed);
     if (pressed === 'MESSAGE') menu.retry();
-    else void sendBuryingPoint('消息', 'IM微聊', '进入聊天模块');
+    else sendBuryingPointAndSave('消息', 'IM微聊', '进入聊天模块');
   }
 
   function show(display: 'chat' | 'blacklist') {
-    if (display === 'blacklist') void sendBuryingPoint('消息', 'IM微聊', '进入黑名单');
+    if (display === 'blacklist') sendBuryingPointAndSave('消息', 'IM微聊', '进入黑名单');
     emit('displayChat', display);
     setIsBlacklist(display === 'blacklist');
     setIsFilterOpen(false);
@@ -61,7 +61,7 @@ export function Message() {
       globalToast.show('操作成功');
       queryClient.setQueryData(unreadNotifications.queryKey, 0);
       emit('refreshMsgMenu');
-      void sendBuryingPoint('消息', '消息', '点击全部已读');
+      sendBuryingPointAndSave('消息', '消息', '点击全部已读');
     });
 
   return (

@@ -5,7 +5,7 @@ import { get, post } from '../../core/http/request';
 import { untilKnown } from '../../core/http/untilKnown';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { listOf } from '../../core/tool/arrays';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/workbench/notices';
 import { useOpening } from '../../widgets/dialogs/useOpening';
@@ -30,18 +30,18 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-notice' });
   // The opened notice is now read, and may have been liked.
   useOnReturn(() => void reloadInPlace(PATH, fields));
-  useEffect(() => void sendBuryingPoint('NOTICE', 'NOTICE', 'ENTER_NOTICE_LIST'), []);
+  useEffect(() => sendBuryingPointAndSave('NOTICE', 'NOTICE', 'ENTER_NOTICE_LIST'), []);
 
   function choose({ id, name }: NoticeType) {
     setChosen(id);
-    void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
+    sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
   }
 
   const open = useOpening();
   const work = useWork();
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {
-      void sendBuryingPoint('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
+      sendBuryingPointAndSave('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
       const likeType = hasLike === 'Y' ? 'N' : 'Y';
       const isCounted = async () => {
         const { items } = await get(PATH, { ...fields, pageSize: notices.rows.length, currentPage: 1 });

@@ -8,7 +8,7 @@ export async function findNotice(id: string, from: '首页' | '列表页') {
   const result = await get(APIS.getHomePageNoticeById, { id });
   if (!result) return;
   return () => {
-    void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'ENTER_NOTICE_DETAIL', { 入口: from });
+    sendBuryingPointAndSave('NOTICE', 'NOTICE', 'ENTER_NOTICE_DETAIL', { 入口: from });
     push('NoticeDetail', { result, id });
   };
 }

@@ -4,7 +4,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 const names: Record<string, string> = { 去处理: '处理' };
 
 export const trackTodo = (title: string, act: string) =>
-  void sendBuryingPointAndSave('HOME_PAGE', 'HOME_TODO', 'TODO_OPERATION', {
+  sendBuryingPointAndSave('HOME_PAGE', 'HOME_TODO', 'TODO_OPERATION', {
     待办标题: title,
     操作项: names[act] ?? act,
   });

@@ -22,7 +22,7 @@ export type Entry = {
 /** Opens the screen, or says which right is missing. */
 export function follow({ right, usage, open }: Entry) {
   const enter = () => {
-    if (usage) void sendBuryingPointAndSave(...usage);
+    if (usage) sendBuryingPointAndSave(...usage);
     open();
   };
   if (right) void guard(right, enter);

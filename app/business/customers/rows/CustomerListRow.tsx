@@ -81,7 +81,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
 }
 
 function openCustomer({ orderId }: CustomerListRecord) {
-  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_DETAIL', {
+  sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_DETAIL', {
     订单id: orderId,
   });
   push('CustomerDetails', { orderId });

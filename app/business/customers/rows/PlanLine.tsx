@@ -17,8 +17,8 @@ export function PlanLine({ order: { orderId, planStatus }, isReadOnly }: Props) 
   if (isReadOnly) return <Text style={[styles.text, status && { color }]}>{status || '无'}</Text>;
 
   function open() {
-    void sendBuryingPointAndSave('客户管理', '看房方案', '进入看房方案', { 订单id: orderId });
-    void sendBuryingPointAndSave('营销工具', '看房方案', '进入看房方案', { 入口: '客户列表' });
+    sendBuryingPointAndSave('客户管理', '看房方案', '进入看房方案', { 订单id: orderId });
+    sendBuryingPointAndSave('营销工具', '看房方案', '进入看房方案', { 入口: '客户列表' });
     openPlanOfCustomer({ orderId, planStatus });
   }
 

@@ -26,7 +26,7 @@ export function useCustomerSearch(fields?: CustomerListQuery) {
   function search(words: string) {
     setKeyword(words);
     if (!words || isRelating) return;
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SEARCH', { 搜索内容: words });
+    sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SEARCH', { 搜索内容: words });
   }
   const [searchSoon] = useState(() => debounce(500, search));
   useEffect(() => searchSoon.cancel, [searchSoon]);

@@ -56,7 +56,7 @@ export function BuildingInfoSection({ roomKivDetail, hasMore = false, hasPlans =
 }
 
 function openBuilding({ leaseTypeEnum, cityCode, gardenId, buildingId }: House) {
-  void sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_DETAIL', {
+  sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_DETAIL', {
     入口: leaseTypeEnum === 'SALE' ? '出售房源' : '出租房源详情',
   });
   push('BuildingDetails', {

@@ -14,7 +14,7 @@ export function ContactButton({ source, label }: { source: ContactSource; label:
   function call() {
     if (!source.contacts.length) return globalToast.show('暂无联系人信息');
     setIsCalling(true);
-    void sendBuryingPointAndSave('ROOM', 'CONTACT_ROOM', 'CLICK_CONTACT_ROOM', source.usage);
+    sendBuryingPointAndSave('ROOM', 'CONTACT_ROOM', 'CLICK_CONTACT_ROOM', source.usage);
   }
 
   return (

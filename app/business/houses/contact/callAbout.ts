@@ -7,6 +7,6 @@ export function callAbout(lease: LeaseType, callee: Callee) {
   void askToCall(callee).then((wantsTo) => {
     if (lease !== 'RENT' || wantsTo === undefined) return;
     const result = wantsTo ? '拨出电话' : '取消';
-    void sendBuryingPointAndSave('房源', '角色信息', '拨打角色电话', { 操作结果: result });
+    sendBuryingPointAndSave('房源', '角色信息', '拨打角色电话', { 操作结果: result });
   });
 }

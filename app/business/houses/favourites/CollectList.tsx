@@ -29,7 +29,7 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
   useAppEvent('refreshHouseList', query.reload);
 
   function search(next: string) {
-    void sendBuryingPointAndSave('MY', 'MY_COLLECTION', '搜索收藏房源', { 搜索内容: next });
+    sendBuryingPointAndSave('MY', 'MY_COLLECTION', '搜索收藏房源', { 搜索内容: next });
     if (next === keyword) query.refresh();
     else setKeyword(next);
   }

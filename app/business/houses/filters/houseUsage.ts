@@ -28,7 +28,7 @@ type ListEvent = EventOf<'ROOM', 'ROOM_QUERY'>;
 
 export function trackEvent(pageType: HousePageType, event: ListEvent, attributes?: Attributes) {
   const [product, list] = modules[pageType];
-  void sendBuryingPointAndSave(product, list, event, attributes);
+  sendBuryingPointAndSave(product, list, event, attributes);
 }
 
 export const trackTab = (pageType: HousePageType, tabLabel: string) =>

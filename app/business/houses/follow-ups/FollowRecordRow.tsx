@@ -30,7 +30,7 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
     : [item.followInfo, item.peopleOrgName];
 
   const trackPlay = () =>
-    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'PLAY_ROOM_RECORDING', {
+    sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'PLAY_ROOM_RECORDING', {
       房源ID: source.roomId,
       跟进id: id,
     });

@@ -26,7 +26,7 @@ export function useShareAudio(follow: RoomFollowRecord, source: FollowSource) {
     if (isSaving) return;
     setWish({ follow, isShared: shareAudio });
     setIsSaving(true);
-    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SHARE_RECORDING', {
+    sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SHARE_RECORDING', {
       房源ID: roomId,
       跟进id: follow.id,
       设置最终状态: shareAudio ? '共享' : '不共享',

@@ -66,7 +66,7 @@ export function trackLook(
 ) {
   const functionalModule = functions[pageType ?? ''];
   if (!functionalModule) return;
-  void sendBuryingPointAndSave('ROOM', functionalModule, event, {
+  sendBuryingPointAndSave('ROOM', functionalModule, event, {
     房源ID: roomId,
     ...(productNo ? { 产品编号: productNo } : { 房源编号: roomNo }),
     查看周边类型: what,

@@ -38,7 +38,7 @@ export async function openShareTargets(offer: Offer) {
 
 async function send({ sharing, way, posterName, picture, ...payloads }: Offer, target: ShareTarget) {
   const { module, attributes } = profileOf(sharing).usage;
-  void sendBuryingPointAndSave('MARKETING', module, 'CONFIRM_SHARE', {
+  sendBuryingPointAndSave('MARKETING', module, 'CONFIRM_SHARE', {
     ...attributes,
     展示方式: way,
     分享平台: platforms[target],

@@ -53,7 +53,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
       save,
       broker,
       onSend: (platform) =>
-        void sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'CONFIRM_SHARE', {
+        sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'CONFIRM_SHARE', {
           海报id: score.id,
           分享平台: platform,
         }),

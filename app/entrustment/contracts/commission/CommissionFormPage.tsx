@@ -48,7 +48,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
   const [made, setMade] = useState<SaleCommitteeRecord>();
   const committee = made ?? opened;
   const track = (result: '取消' | '成功' | '失败') =>
-    void sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
+    sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
       房源ID: house.roomId,
       房源编号: house.roomNo,
       操作结果: result,

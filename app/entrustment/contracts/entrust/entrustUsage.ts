@@ -6,7 +6,7 @@ import type { ContractHouse } from '../contractHouse';
 export function entrustUsage({ roomId, roomNo }: ContractHouse, isNew: boolean) {
   const house = { 房源ID: roomId, 房源编号: roomNo };
   const track = (event: EventOf<'房源', '普通房源委托'>, more = {}) =>
-    void sendBuryingPointAndSave('房源', '普通房源委托', event, { ...house, ...more });
+    sendBuryingPointAndSave('房源', '普通房源委托', event, { ...house, ...more });
   return {
     openedGuide: () => track('查看录入说明'),
     ended: (result: '取消' | '失败', isExclusive: boolean) =>

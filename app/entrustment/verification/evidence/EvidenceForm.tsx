@@ -65,7 +65,7 @@ export function EvidenceForm({ house, record }: Props) {
     tellOthers: () => tellVerified(house),
     onDone() {
       const attributes = { 房源ID: house.roomId, 房源编号: house.roomNo };
-      if (!isLacking) void sendBuryingPointAndSave('房源管理', '房源验真', '提交审核', attributes);
+      if (!isLacking) sendBuryingPointAndSave('房源管理', '房源验真', '提交审核', attributes);
     },
     closes: true,
   });

@@ -25,7 +25,7 @@ export function RelatedRooms({ house, rooms, isLocked, onChange }: Props) {
 
   const choose = (chosen: readonly RelatedRoomItem[]) =>
     work(async () => {
-      void sendBuryingPointAndSave('房源管理', '房源验真', '关联更多房源');
+      sendBuryingPointAndSave('房源管理', '房源验真', '关联更多房源');
       onChange(chosen.length ? await allowed(house, chosen) : []);
       setIsChoosing(false);
     });

@@ -44,7 +44,7 @@ export function ShortLetter({ route }: ScreenProps<'ShortLetter'>) {
       if (!(await post(APIS.sendVerifySms, roomOf(house)))) throw new Explained('短信发送失败，请稍后再试');
       setIsSent(true);
       pause.start();
-      void sendBuryingPointAndSave('房源管理', '房源验真', sendText, { 房源ID: roomId, 房源编号: roomNo });
+      sendBuryingPointAndSave('房源管理', '房源验真', sendText, { 房源ID: roomId, 房源编号: roomNo });
     });
 
   function closeCode() {

@@ -93,7 +93,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
 };
 
 const trackKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
-  void sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', {
+  sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', {
     房源ID: roomId,
     房源编号: roomNo,
     ...(leaseTypeEnum === 'RENT' && { 入口: '底部' }),

@@ -20,7 +20,7 @@ export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: 
   if (leaseTypeEnum === 'SHARE' || !rights.holds('KIV_SALE_ROOM_ADD')) return null;
 
   function openMap() {
-    void sendBuryingPointAndSave('房源', '地图找房', '进入地图找房', { 入口: '房源' });
+    sendBuryingPointAndSave('房源', '地图找房', '进入地图找房', { 入口: '房源' });
     push('MapIndex', { leaseType: leaseTypeEnum, actualUseEnum });
   }
   const addHouse = () => push('AddHouse', { pageType: 'add', leaseType: leaseTypeEnum, title: '新增房源' });

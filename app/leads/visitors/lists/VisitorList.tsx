@@ -40,7 +40,7 @@ export function VisitorList() {
 
   function changePeriod(next: VisitorPeriod) {
     setPeriod(next);
-    void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'FILTER_VISITOR_TIME', {
+    sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'FILTER_VISITOR_TIME', {
       时间区间: periodText(next),
     });
   }

@@ -25,7 +25,7 @@ export function useDownload() {
       onStart() {
         if (!isIOS) setPercent(0);
         const attributes = { 下载类型: type === 'video' ? '视频' : '图片' };
-        void sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
+        sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
       },
     });
     hide();

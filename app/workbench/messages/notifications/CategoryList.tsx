@@ -5,7 +5,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 import { useNow } from '../../../core/time/useNow';
 import { listOf } from '../../../core/tool/arrays';
-import { sendBuryingPoint } from '../../../core/usage';
+import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { MessageCategory, NotifySummary } from '../../../domain/workbench/notifications';
 import type { RecordQuery } from '../../../widgets/details/useRecord';
 import { ListView } from '../../../widgets/lists/ListView';
@@ -39,7 +39,7 @@ function CategoryRow({ category }: { category: MessageCategory }) {
   const { icon, tint } = categoryLooks[type];
 
   function open() {
-    void sendBuryingPoint('NEWS', 'NEWS', '进入消息模块');
+    sendBuryingPointAndSave('NEWS', 'NEWS', '进入消息模块');
     push('MessageList', { msgItem: category, eventName: 'refreshMsgMenu' });
   }
 

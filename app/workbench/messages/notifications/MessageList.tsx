@@ -8,7 +8,7 @@ import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors } from '../../../core/theme/theme';
 import { listOf } from '../../../core/tool/arrays';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../../core/usage';
+import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
 import { useOpening } from '../../../widgets/dialogs/useOpening';
@@ -62,7 +62,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
   const openTarget = (notification: NotifyRecord) =>
     open(async (signal) => {
       const { notifyId, title, notifyReadStatusEnum } = notification;
-      void sendBuryingPointAndSave('NEWS', 'NEWS', '点击消息', { 消息id: notifyId, 消息标题: title });
+      sendBuryingPointAndSave('NEWS', 'NEWS', '点击消息', { 消息id: notifyId, 消息标题: title });
       if (!(await get('/security/notify/notify/updateReadStatusByIds', { ids: notifyId }, signal))) return;
       emit('refreshMsgMenu');
       if (notifyReadStatusEnum === 'NONE') {
@@ -75,7 +75,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
   const work = useWork();
   const readAll = () =>
     work(async () => {
-      void sendBuryingPoint('NEWS', 'NEWS', '点击全部标已读');
+      sendBuryingPointAndSave('NEWS', 'NEWS', '点击全部标已读');
       if (await get('/security/notify/notify/cancelNotify', { notifyPageTypeEnum })) reload();
     });
 
