@@ -52,7 +52,7 @@ it.each([
   ['可任意改造', '内部可任意改造', '承重墙不可任意改造'],
   ['最好', '全区位置最好', '最好提前一天预约'],
   ['最大', '全城最大的展厅', '货梯最大载重三吨'],
-  ['最低价', '最低价出租', '业主最低价80元，业主无佣金'],
+  ['最低价', '最低价出租', '业主最低价80元'],
   ['全城最低', '全城最低价格', '业主最低租金可谈'],
   ['唯一', '全城唯一', '唯一不足是车位偏少'],
   ['国家级', '国家级地段', '客户是国家级高新技术企业'],
@@ -60,4 +60,22 @@ it.each([
   expect(findBannedWords(meant.toLowerCase())).toContain(word);
   expect(findBannedWords(ordinary.toLowerCase())).toEqual([]);
   expect(findBannedWords(`${ordinary}，${meant}`.toLowerCase())).toContain(word);
+});
+
+it.each([
+  ['招财', '招财务必来看'],
+  ['子弹', '子弹性能好'],
+  ['炸药', '炸药店内有售'],
+  ['求包养', '求包养老板联系'],
+  ['性骚扰', '一次性骚扰'],
+  ['写字楼网', '写字楼网线上看房'],
+  ['服务第一', '服务第一线上看房'],
+  ['线下交易', '上网线下交易'],
+  ['安居客', '下载安居客户端'],
+  ['无佣金', '业主无佣金'],
+  ['最大', '全城最大面积展厅'],
+  ['毒品', '取消毒品检查'],
+  ['全套服务', '按摩等全套服务'],
+])('finds %s also where an ordinary word seems to run into it', (word, meant) => {
+  expect(findBannedWords(meant)).toContain(word);
 });

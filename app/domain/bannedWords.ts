@@ -1,4 +1,4 @@
-import { exceptions, neighbours } from './harmlessWords.ts';
+import { exceptions, following, leading } from './harmlessWords.ts';
 
 // A word that is also part of harmless ones is listed in a longer form: "传销" alone would refuse "宣传销售". Where no
 // longer form will do, `harmlessWords` has the harmless ones.
@@ -125,18 +125,28 @@ const kinds = [
 /** Words that no text for customers may contain. */
 export const words: readonly string[] = kinds.join('、').toLowerCase().split('、');
 
-/** Whether the word stands there by itself, and not only in harmless ones. */
-function isMeant(word: string, text: string) {
-  if (!text.includes(word)) return false;
-  const harmless = [
-    ...neighbours.filter((other) => !word.includes(other)),
-    ...exceptions.filter((phrase) => phrase.includes(word)),
-  ];
-  return harmless.reduce((rest, part) => rest.replaceAll(part, ' '), text).includes(word);
+type Span = readonly [from: number, to: number];
+
+const spansOf = (phrases: readonly RegExp[], text: string) =>
+  phrases.flatMap((phrase) =>
+    [...text.matchAll(phrase)].map(({ index, 0: found }): Span => [index, index + found.length]),
+  );
+
+/** Tells whether a word stands there by itself, and doesn't only seem to in harmless ones. */
+function meantIn(text: string) {
+  const [before, after, around] = [leading, following, exceptions].map((phrases) => spansOf(phrases, text));
+  const isMeant = ([from, to]: Span) =>
+    !before.some(([start, end]) => start < from && from < end) &&
+    !after.some(([start, end]) => from < start && start < to && to < end) &&
+    !around.some(([start, end]) => start <= from && to <= end);
+  return (word: string) => spansOf([new RegExp(word, 'g')], text).some(isMeant);
 }
 
 /**
  * The banned words in a text, in the order of the list. It finds Latin words only in lower case, so pass the
  * text in that way.
  */
-export const findBannedWords = (text: string) => words.filter((word) => isMeant(word, text));
+export function findBannedWords(text: string) {
+  const found = words.filter((word) => text.includes(word));
+  return found.length ? found.filter(meantIn(text)) : [];
+}
