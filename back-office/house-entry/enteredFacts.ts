@@ -64,17 +64,35 @@ const ownerOf = (form: RoomSaveForm) =>
   '';
 
 const notInEveryForm = {
-  facts: ['officePattern', 'openPattern', 'elevator', 'division', 'transferShop'],
-  particulars: ['usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
+  facts: [
+    'roomStructureEnum',
+    'officePattern',
+    'openPattern',
+    'water',
+    'elevator',
+    'division',
+    'transferShop',
+  ],
+  particulars: ['water', 'elevator', 'usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
+  terms: [
+    'saleRoomPriceTypeEnum',
+    'roomPaymentWayEnum',
+    'roomPaymentMoneyEnum',
+    'freeDays',
+    'roomTenancyAmount',
+    'roomTenancyTypeEnum',
+    'increasePoint',
+    'increasePointRemark',
+  ],
 } as const;
 
-/** The fields that this form leaves out, as they were: each use of a house has a form of its own. */
-function unasked<Known, Field extends keyof Known>(
-  form: RoomSaveForm,
+/** The fields that this form leaves out, as they were: each use of a house has a form of its own, and so has each lease. */
+function unasked<Form extends object, Known, Field extends keyof Known & keyof Form>(
+  form: Form,
   known: Known,
   fields: readonly Field[],
 ) {
-  const left = fields.filter((field) => form[field as keyof RoomSaveForm] === undefined);
+  const left = fields.filter((field) => form[field] === undefined);
   return Object.fromEntries(left.map((field) => [field, known[field]])) as Partial<Pick<Known, Field>>;
 }
 
@@ -86,6 +104,9 @@ export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm,
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);
   if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');
+  const { roomRentInfoModel: terms, ...particulars } = enteredParticulars(form);
+  const { water, elevator } = house;
+  const former = { water, elevator, roomRentInfoModel: null, ...house.particulars };
   return {
     garden,
     tower,
@@ -112,7 +133,7 @@ export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm,
     elevator: !!form.elevator,
     transferShop: !!form.transferShop,
     division: !!form.division,
-    ...featureMarks(form.shopFeaturesTypeEnum ?? []),
+    ...(form.actualUseEnum === 'SHOP' && featureMarks(form.shopFeaturesTypeEnum ?? [])),
     shopTypeEnum: (form.shopTypeEnum ?? '') as House['shopTypeEnum'],
     shopDetailTypeEnum: (form.shopDetailTypeEnum ?? '') as House['shopDetailTypeEnum'],
     shopIndustryTypeEnum: form.shopIndustryTypeEnum ?? [],
@@ -125,8 +146,12 @@ export function factsIn(form: RoomSaveForm, house: House): Entered<RoomSaveForm,
     ...unasked(form, house, notInEveryForm.facts),
     particulars: {
       ...house.particulars,
-      ...enteredParticulars(form),
-      ...unasked(form, house.particulars, notInEveryForm.particulars),
+      ...particulars,
+      ...unasked(form, former, notInEveryForm.particulars),
+      roomRentInfoModel: {
+        ...terms,
+        ...unasked(form.roomRentSaveForm, former.roomRentInfoModel ?? {}, notInEveryForm.terms),
+      },
     },
   };
 }

@@ -37,7 +37,8 @@ const nothingYet = {
   elevator: false,
   division: false,
   transferShop: false,
-  particulars: {},
+  // Unanswered, where the form leaves them out.
+  particulars: { water: null, elevator: null },
 } satisfies Partial<House>;
 
 /** Makes him the house's broker, from now on. */

@@ -1,4 +1,5 @@
 import { saveFormOf } from '../../app/domain/house-entry/saveForm.ts';
+import { houseFrom } from '../../app/domain/house-entry/storedHouse.ts';
 import { completeHouse } from '../../app/domain/house-entry/testing/completeHouse.ts';
 import { createApp } from '../app.ts';
 import { minuteOf } from '../calendar.ts';
@@ -6,6 +7,7 @@ import { developers } from '../houses/stock/companies.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 
 const room = '/security/room/room/';
+const sale = '/security/room/saleRoom/';
 const { gardenId, buildingId, floors, roomNumber } = completeHouse;
 const office = saveFormOf(completeHouse);
 
@@ -170,6 +172,39 @@ it('leaves alone what the maintenance form and an edit do not ask for', async ()
     developerName: developers[0].name,
   });
   expect((await detail()).roomContactModels).toHaveLength(2);
+});
+
+it.each([
+  ['RENT', 'RENTED', `${room}pageRoom`, `${room}getRoomKivDetail`, `${room}editRoomFor`, 'Expand'],
+  ['SALE', 'SOLD', `${sale}pageSaleRoom`, `${sale}getSaleRoomKivDetail`, `${sale}editSaleRoom`, ''],
+])('keeps what the form of a house doesn’t ask for (%s)', async (lease, closed, list, record, edit, open) => {
+  const broker = await askAs(createApp(), '13800000001');
+  const load = async (query: object) => (await broker.get(record, query)).result;
+  const seen = async (roomId: string) => {
+    const { roomRentInfoModel: terms, ...house } = await load({ roomId });
+    const { roomStructureEnum, elevator, water, keyTypeEnum, dutyMaintainerVOS } = house;
+    const { saleRoomPriceTypeEnum = null, roomPaymentWayEnum = null } = terms;
+    return [
+      { saleRoomPriceTypeEnum, roomPaymentWayEnum },
+      { roomStructureEnum, elevator, water, keyTypeEnum, dutyMaintainerVOS },
+    ];
+  };
+
+  for (const use of ['BUILDING', 'SHOP', 'FACTORY'])
+    for (const state of [lease, closed]) {
+      const query = { actualUseEnumList: [use], roomStatusEnums: [state], pageSize: 20 };
+      let saved = 0;
+      for (const { roomId } of (await broker.get(list, query)).result.items) {
+        const before = await seen(roomId);
+        const form = saveFormOf(houseFrom(await load({ roomId, edit: true })));
+        const act = state === lease ? open : lease === 'SALE' ? 'ForInformation' : 'Information';
+        // Some belong to others, or lack a main contact.
+        if ((await broker.post(edit + act, form)).status !== 'C0000') continue;
+        saved++;
+        expect(await seen(roomId)).toEqual(before);
+      }
+      expect(saved).toBeGreaterThan(0);
+    }
 });
 
 it('counts the seats again for another area, but not where a broker has typed them', async () => {

@@ -92,10 +92,13 @@ const revive = (right: Right): Save =>
     // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     const facts = factsIn(form, house);
-    // The form begins without the former key, so another one is a new one.
-    const keyOperatorId = hasKeyOf(house, facts) ? house.keyOperatorId : ask.person.id;
-    change(ask, house, { ...facts, keyOperatorId });
-    if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
+    const isBack = form.roomStatusEnum === form.leaseTypeEnum;
+    // The form begins without the former key. That goes when the house is put back on the market, and another one is new.
+    const { keyTypeEnum, keyRemark, keyOperatorId } = house;
+    const isFormer = hasKeyOf(house, facts) || (!isBack && !facts.keyTypeEnum);
+    const key = isFormer ? { keyTypeEnum, keyRemark, keyOperatorId } : { keyOperatorId: ask.person.id };
+    change(ask, house, { ...facts, ...key });
+    if (!isBack) return null;
     Object.assign(house, broughtInBy(ask.person), stateOf(form));
     return house.roomId;
   });
