@@ -24,16 +24,15 @@ function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRo
   return [{ roomRoleTypeEnum: role, name, positionName, parentOrgName, orgName, photoUrl, phone, status }];
 }
 
-/** The broker who brings the key also keeps it. */
+/** The broker who brings the first key also keeps it. A leader who corrects it for him doesn't take it over. */
 function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const { roomId, keyTypeEnum, keyRemark } = ask.body;
   if (!keyRemark.trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
   needKnownWords(ask.body);
   const house = houseToTakeOn(ask, roomId, 'KEY');
-  const isKnown = house.keyTypeEnum === keyTypeEnum && house.keyRemark === keyRemark;
   // Sent again after a lost answer, it isn't one more key.
-  if (isKnown && house.keyOperatorId === ask.person.id) return false;
-  Object.assign(house, { keyTypeEnum, keyRemark, keyOperatorId: ask.person.id });
+  if (house.keyTypeEnum === keyTypeEnum && house.keyRemark === keyRemark) return false;
+  Object.assign(house, { keyTypeEnum, keyRemark, keyOperatorId: house.keyOperatorId || ask.person.id });
   return true;
 }
 
