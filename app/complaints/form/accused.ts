@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import { joined } from '../../core/tool/texts';
 import { type ComplaintType, isCommission } from '../../domain/complaints/complaints';
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../../domain/complaints/filing';
 import type { ComplaintFields } from './complaintFields';
@@ -78,4 +79,4 @@ export function accusedOf(form: ComplaintFields) {
 
 /** The server joins name, organisation and more by "=", and writes "null" for what is missing. */
 export const personText = ({ name, respondentDesc }: PersonSimpleModel) =>
-  (respondentDesc || name).replaceAll('null', '').replaceAll('=', '-');
+  joined((respondentDesc || name).replaceAll('null', '').split('='), '-');

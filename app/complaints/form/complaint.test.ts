@@ -105,8 +105,10 @@ it('fills in what the opener of the form knows', () => {
 
 it('names the accused, also beside a rental company, with the fields that the type needs', () => {
   const key = about({ type: 'KEYREMARK', reason: 'KEYREMARK_LOSS' });
-  expect(sentComplaint(key, relation, { person: person('key') })).toMatchObject({
+  const keeper = { ...person('key'), respondentDesc: '某key=启明一组=null' };
+  expect(sentComplaint(key, relation, { person: keeper })).toMatchObject({
     respondentId: 'key',
+    respondent: '某key-启明一组',
     respondentName: '某key',
     respondentOrgId: '组key',
     entrustId: 'KEY,前台',
