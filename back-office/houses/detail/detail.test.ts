@@ -22,6 +22,20 @@ it('masks the number of a room until a broker looks it up, and then only for the
   expect(await numberFor(colleague)).toBe('**');
 });
 
+it('shows the floors that a list keeps back as soon as the broker has looked up the number', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = { roomStatusEnums: ['INVALID_DATA'] };
+  const { items } = (await broker.get('/security/room/room/pageRoom', query)).result;
+  const load = async ({ roomId }: { roomId: string }) => (await broker.get(record, { roomId })).result;
+  const masked = (await Promise.all(items.map(load))).find(({ roomNumber }) => roomNumber === '**');
+  expect(masked.floors).toEqual([]);
+  const { roomId } = masked;
+  const { floors } = (await broker.get('/security/room/room/lookRoomNumberAndFloorRecord', { roomId }))
+    .result;
+  expect(floors).not.toEqual([]);
+  expect((await load(masked)).floors).toEqual(floors);
+});
+
 it("counts the houses whose owners' numbers a broker has had today", async () => {
   const app = createApp();
   const [leader, broker] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];

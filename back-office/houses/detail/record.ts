@@ -47,15 +47,17 @@ export function roomRecord(
   const { twinId, keyRemark, verifyTime } = house;
   const expander = office.account.persons.find(({ id }) => id === house.expandId);
   const { floors, decorationDesc, ...record } = listRecord(house, person);
+  const knowsNumber = knows(office, person, 'rooms', house);
   return {
     ...record,
     ...entryModels(office, house, query.edit === 'true'),
     ...mediaOf(office, house),
     ...committeeRights(house, person),
-    floors,
+    // Lists keep those of some houses back, too.
+    floors: knowsNumber ? house.floors : floors,
     floorDesc: heightOf(house),
     roomDecorationEnumDesc: decorationDesc,
-    roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
+    roomNumber: knowsNumber ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows(office, person, 'keys', house) ? keyRemark : '**'),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : null,
     roomIdAndNoModel: twinId && isOffered(houseWith(office, twinId)) ? { roomId: twinId } : null,
