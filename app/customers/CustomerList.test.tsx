@@ -51,6 +51,21 @@ it('doesn’t show 0 urgent customers when it couldn’t count them', async () =
   await waitFor(async () => expect(await need('紧急需求')).toHaveTextContent(/^紧急需求 -- 个/));
 });
 
+it('counts again what has changed while the last count was still on its way', async () => {
+  const office = await showScreen('CustomerList');
+  await need('紧急需求');
+  const before = { urgencyAmount: 99, priorityAmount: 1 };
+  await office.force({ path: APIS.demandTypeData, result: before, isHeld: true });
+  for (const round of [2, 3]) {
+    await act(() => emit('customerListRefresh'));
+    await waitFor(async () => expect(await office.asked(APIS.pageOrderKiv)).toHaveLength(2 * round));
+  }
+  await office.release();
+  const changed = await need('紧急需求');
+  await waitFor(() => expect(changed).not.toHaveTextContent(/99/));
+  expect(await office.asked(APIS.demandTypeData)).toHaveLength(3);
+});
+
 it('leaves the broker where he is when a customer has changed', async () => {
   const office = await showScreen('CustomerList');
   const pages = async () => (await office.asked(APIS.pageOrderKiv)).map(({ query }) => query.currentPage);

@@ -1,5 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { get } from '../../core/http/request';
 import type { Path, Sent } from '../../domain/replies/replies';
@@ -14,15 +14,23 @@ export function useFigures<P extends Path, Names extends PropertyKey>(
   pageLoadedAt = 0,
   keepsLast = false,
 ) {
+  const askedAt = useRef(0);
   const { data, refetch } = useQuery({
     queryKey: ['figures', path, fields],
-    queryFn: ({ signal }) => get(path, fields, signal),
+    queryFn({ signal }) {
+      askedAt.current = Date.now();
+      return get(path, fields, signal);
+    },
     enabled: !!pageLoadedAt,
     placeholderData: keepsLast ? keepPreviousData : undefined,
   });
-  const count = useEffectEvent(() => void refetch({ cancelRefetch: false }));
+  const count = useEffectEvent(async () => {
+    await refetch({ cancelRefetch: false });
+    // These were under way before the page was loaded, and may not know why it was.
+    if (askedAt.current < pageLoadedAt) void refetch({ cancelRefetch: false });
+  });
   useEffect(() => {
-    if (pageLoadedAt) count();
+    if (pageLoadedAt) void count();
   }, [pageLoadedAt]);
   return { figures: data, countAgain: () => void refetch() };
 }
