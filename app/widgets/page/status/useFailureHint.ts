@@ -7,8 +7,8 @@ import { useIsFront } from '../front/useIsFront';
 
 /**
  * Says why nothing newer has come for what the broker still sees. The page tries again by itself, so it says the same
- * only once until it has worked: `updatedAt` changes then. The returned function is for when he asks himself: he then
- * hears it again.
+ * only once until it has worked: `updatedAt` changes then. He hears it again once he has been on another screen, where he
+ * may have changed something. The returned function is for when he asks himself.
  */
 export function useFailureHint(failure: unknown, updatedAt: number) {
   const isFront = useIsFront();
@@ -25,7 +25,9 @@ export function useFailureHint(failure: unknown, updatedAt: number) {
     tell();
     return appToast.subscribe(() => tell());
   }, [failure]);
-  return () => {
+  function forget() {
     told.current = '';
-  };
+  }
+  useEffect(() => forget, [isFront]);
+  return forget;
 }
