@@ -1,4 +1,4 @@
-import { type Page, test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 
 import { startOffice } from './office';
 
@@ -36,6 +36,16 @@ export class Broker {
   /** Taps the text on the front screen. Screens behind it stay in the page, but hidden. */
   async taps(text: string) {
     await this.page.getByText(text, { exact: true }).locator('visible=true').last().click();
+  }
+
+  /** In the sheet that is just opening. On a busy machine it still slides away under a mouse, though not under a finger. */
+  async chooses(option: string) {
+    const choice = this.page.getByRole('dialog').getByText(option, { exact: true });
+    await choice.waitFor();
+    await expect(async () => {
+      if (await choice.isVisible()) await choice.click({ timeout: 1000 });
+      await expect(choice).toBeHidden({ timeout: 1000 });
+    }).toPass();
   }
 
   async sees(text: string | RegExp) {

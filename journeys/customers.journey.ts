@@ -8,7 +8,7 @@ async function enters(broker: Broker, name: string, number: string) {
   const row = (label: string) => page.getByRole('button', { name: label, exact: true });
   const choose = async (label: string, option: string) => {
     await row(label).click();
-    await page.getByRole('dialog').getByText(option, { exact: true }).click();
+    await broker.chooses(option);
     await expect(row(label)).toContainText(option);
   };
 

@@ -7,12 +7,12 @@ const shown = (page: Page, name: string) =>
 
 /** Fills in all that a new office needs, up to its contacts. */
 async function entersOffice(broker: Broker, page: Page) {
-  const picks = async (row: string, option: string) => {
+  const picks = async (row: string, option: string, from: 'page' | 'sheet' = 'page') => {
     await shown(page, row).click();
-    await broker.taps(option);
+    await (from === 'sheet' ? broker.chooses(option) : broker.taps(option));
     await expect(shown(page, row)).toContainText(option);
   };
-  await picks('产权类型', '个人产权');
+  await picks('产权类型', '个人产权', 'sheet');
   await broker.taps('下一步');
   await shown(page, '楼盘').click();
   await page.getByPlaceholder('搜索楼盘名称').fill('栖云');
@@ -28,7 +28,7 @@ async function entersOffice(broker: Broker, page: Page) {
   await expect(shown(page, '装修')).not.toBeInViewport({ ratio: 1 });
   await broker.taps('下一步');
   await expect(shown(page, '装修')).toBeInViewport({ ratio: 1 });
-  await picks('装修', '精装修');
+  await picks('装修', '精装修', 'sheet');
   await broker.taps('下一步');
   await shown(page, '单价').fill('100');
   await expect(shown(page, '总价')).toHaveValue('15000');
@@ -40,7 +40,7 @@ async function entersOffice(broker: Broker, page: Page) {
   await shown(page, '姓名').fill('林先生');
   // A number as it is copied from an address book.
   await shown(page, '电话').fill('+86 139 1234 5678');
-  await picks('关系', '产权人');
+  await picks('关系', '产权人', 'sheet');
   await broker.taps('保存');
   await broker.sees('主要联系人');
   await broker.sees('号码：13912345678');

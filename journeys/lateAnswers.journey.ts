@@ -19,7 +19,7 @@ test('a new customer who is corrected while he is being saved is one customer', 
     意向类型: '普通租赁',
   })) {
     await row(choice).click();
-    await page.getByRole('dialog').getByText(option, { exact: true }).click();
+    await broker.chooses(option);
   }
   await page.getByPlaceholder('输入来电号码').fill('13988887777');
   for (const [place, option] of Object.entries({ 区域: '南山区', 商圈: '科技园' })) {
