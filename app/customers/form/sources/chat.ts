@@ -1,3 +1,4 @@
+import { formatDate } from '../../../core/time/dates';
 import { bfcPrice } from '../../../core/tool/numbers';
 import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSources';
 import { localPhones } from '../../../domain/persons/phoneNumbers';
@@ -12,7 +13,8 @@ export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<Cus
   return {
     ...known({
       ...contact,
-      callTime: callTimeDesc,
+      // Chats tell the seconds, too. The office doesn't, so the customer would not be found after a lost answer.
+      callTime: formatDate(callTimeDesc, 'yyyy-MM-dd hh:mm'),
       intentionRegionIds: room.regionId,
       intentionRegionNames: room.regionName,
       intentionBusinessAreaIds: room.businessAreaId,

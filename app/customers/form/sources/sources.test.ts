@@ -42,8 +42,9 @@ it('takes the price that a plan knows, and from the pool no prices of 0 and no k
   });
 });
 
-it('takes the last number of a chat for the caller, and asks for the house by its kind', () => {
-  const contact = { callerNumber: ['13700000001', '+8613700000002', '+8613700000003'], imUserId: '7' };
+it('takes the last number of a chat and its minute for the call, and asks for the house by its kind', () => {
+  const callerNumber = ['13700000001', '+8613700000002', '+8613700000003'];
+  const contact = { callerNumber, callTimeDesc: '2026-01-31 09:30:00', imUserId: '7' };
   const room = {
     gardenName: '启明大厦',
     businessAffairs: '拾光空间',
@@ -53,6 +54,7 @@ it('takes the last number of a chat for the caller, and asks for the house by it
   const form = fromChat({ ...contact, gardenLeaseTypeEnum: 'SHARE' }, room);
   expect(form).toMatchObject({
     callerNumber: '13700000003',
+    callTime: '2026-01-31 09:30',
     lineRoom: '拾光空间·四人间',
     orderPriceEnum: 1,
   });
