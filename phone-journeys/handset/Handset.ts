@@ -154,8 +154,8 @@ export class Handset {
     this.emit('hardwareBackPress');
   }
 
-  /** Sends the app to the background, or brings it back. */
-  turnApp(state: 'active' | 'background') {
+  /** Sends the app to the background, covers an iPhone's with a question of the phone, or brings it back. */
+  turnApp(state: 'active' | 'inactive' | 'background') {
     this.emit('appStateDidChange', { app_state: state });
   }
 
