@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { canHavePlan } from '../business/customers/orderFacts';
+import { canHavePlan } from '../business/customers/customerTexts';
 import { listChanged } from '../business/recordChanged';
 import { useAppEvent } from '../core/events';
 import { APIS } from '../core/http/apis';

@@ -14,7 +14,7 @@ import { Page } from '../widgets/page/Page';
 import { StatusView } from '../widgets/page/status/StatusView';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { AddCustomerButton } from './lists/AddCustomerButton';
-import { CustomerOrderList } from './lists/CustomerOrderList';
+import { FilteredCustomers } from './lists/FilteredCustomers';
 
 const classes = items(orderFollowTypes);
 
@@ -64,7 +64,7 @@ function ClassOfCustomers({ followType }: { followType: OrderFollowType }) {
   const { slide, follow } = useSlideAwayDownwards();
   return (
     <>
-      <CustomerOrderList place="stacked" followType={followType} onScroll={follow} />
+      <FilteredCustomers place="stacked" followType={followType} onScroll={follow} />
       <AddCustomerButton slide={slide} />
     </>
   );

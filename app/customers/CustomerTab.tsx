@@ -12,7 +12,7 @@ import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../widgets/page/tabs/Soon';
 import { AddCustomerButton } from './lists/AddCustomerButton';
-import { CustomerOrderList } from './lists/CustomerOrderList';
+import { FilteredCustomers } from './lists/FilteredCustomers';
 import { trackEvent } from './lists/customerUsage';
 
 const classes = items(orderFollowTypes);
@@ -41,7 +41,7 @@ export function CustomerTab() {
       >
         {classes.map(({ id }) => (
           <Soon key={id}>
-            <CustomerOrderList place="tab" followType={id} onScroll={slideAway} />
+            <FilteredCustomers place="tab" followType={id} onScroll={slideAway} />
           </Soon>
         ))}
       </PagedTabs>

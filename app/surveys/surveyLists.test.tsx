@@ -6,7 +6,7 @@ import { push } from '../core/navigation/navigation';
 import { withoutEmpty } from '../core/tool/emptiness';
 import type { AppointRecord } from '../domain/surveys/appointments';
 import { showScreen } from '../testing/showScreen';
-import { patternOf } from './detail/appointFacts';
+import { patternOf } from './detail/surveyFacts';
 import { noFilter, positionLabel, surveyQuery } from './list/surveyFilter';
 import { areaOf, floorTreatment, layoutOf, linesOf } from './list/surveyRows';
 import { foundQuery, searchesFor } from './search/surveySearch';

@@ -8,28 +8,28 @@ import { progressAnswers } from './progress.ts';
 import { recommendationAnswers } from './recommendations.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
 import { savingAnswers } from './saving.ts';
-import { findOrders, sorted } from './search.ts';
-import { orderToRead, orderToWorkOn } from './whose.ts';
+import { findCustomers, sorted } from './search.ts';
+import { customerToRead, customerToWorkOn } from './whose.ts';
 
 const answers: Answers = {
   'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {
-    const found = page(sorted(findOrders(ask, ask.query), ask.query.orderSortEnum), ask.query);
+    const found = page(sorted(findCustomers(ask, ask.query), ask.query.orderSortEnum), ask.query);
     return { ...found, items: found.items.map((order) => listRecord(order, ask.person)) };
   }),
 
   /** How many of the customers are urgent, among those whom the other filters find. */
   'GET /security/order/order/getOrderRequirementStatistics': withRight('KIV_ORDER_SELECT', (ask) => {
     const { orderRequirementTypeEnum, orderRequirementTypeEnums, ...query } = ask.query;
-    const orders = findOrders(ask, { orderFollowTypeEnum: 'FOLLOWING', ...query });
+    const orders = findCustomers(ask, { orderFollowTypeEnum: 'FOLLOWING', ...query });
     const amount = (type: string) => orders.filter((order) => order.orderRequirementTypeEnum === type).length;
     return { urgencyAmount: amount('URGENCY'), priorityAmount: amount('PRIORITY') };
   }),
 
   'GET /security/order/order/getOrderDetail': (ask) =>
-    detailRecord(orderToRead(ask, ask.query.orderId), ask.person, ask.query.edit === 'true'),
+    detailRecord(customerToRead(ask, ask.query.orderId), ask.person, ask.query.edit === 'true'),
 
   'GET /security/order/order/getThirdPlatformAccount': (ask) =>
-    orderToWorkOn(ask, ask.query.orderId).orderThirdPlatformAccount,
+    customerToWorkOn(ask, ask.query.orderId).orderThirdPlatformAccount,
 
   'GET /security/order/order/queryPortPersonInfo'({ office, query: { value = '' } }) {
     const { persons } = office.account;
@@ -40,7 +40,7 @@ const answers: Answers = {
   },
 
   'GET /security/followinfo/followinfo/pageOrderFollowInfo'(ask) {
-    const found = page(orderToRead(ask, ask.query.orderId).followUps, ask.query);
+    const found = page(customerToRead(ask, ask.query.orderId).followUps, ask.query);
     return { ...found, items: found.items.map(followRecord) };
   },
 };

@@ -7,7 +7,7 @@ import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
 import type { Order } from './order.ts';
 import { buys } from './wantedHouses.ts';
-import { orderToWorkOn } from './whose.ts';
+import { customerToWorkOn } from './whose.ts';
 
 const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
   orderFollowTypeEnum === 'DEAL'
@@ -97,13 +97,13 @@ function contractRecord(office: Office, order: Order, contractId: string): Contr
 
 function contractAsked(ask: Queried<'/security/contract/contract/getContractDetail'>) {
   const contractId = String(ask.query.id);
-  const order = orderToWorkOn(ask, contractId.slice(0, -1));
+  const order = customerToWorkOn(ask, contractId.slice(0, -1));
   if (!contractIds(order).includes(contractId)) throw new Refusal('E0001', '合同不存在');
   return contractRecord(ask.office, order, contractId);
 }
 
 export const contractAnswers: Answers = {
   'GET /security/contract/contract/queryContractDetail': (ask) =>
-    contractIds(orderToWorkOn(ask, ask.query.id)),
+    contractIds(customerToWorkOn(ask, ask.query.id)),
   'GET /security/contract/contract/getContractDetail': contractAsked,
 };

@@ -8,7 +8,7 @@ import { type Answers, type Posted, Refusal, withRight } from '../answers.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
-import { orderToAudit, orderToWorkOn, ownOrder } from './whose.ts';
+import { customerToAudit, customerToWorkOn, ownCustomer } from './whose.ts';
 
 const textIn = (text: unknown, emptyText: string) => {
   if (!String(text ?? '').trim()) throw new Refusal('E0001', emptyText);
@@ -20,7 +20,7 @@ const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TA
 
 function follow(ask: Posted<'/security/followinfo/followinfo/saveOrderFollowInfo'>) {
   const { person, body } = ask;
-  const order = orderToWorkOn(ask, body.orderId);
+  const order = customerToWorkOn(ask, body.orderId);
   const status = body.orderFollowStatusEnum;
   if (!hasEntry(orderFollowStatuses, status)) throw new Refusal('E0001', '请选择跟进状态');
   if (FROM_VIEWINGS.includes(status) && order.orderFollowStatusEnum !== status)
@@ -42,7 +42,7 @@ function moveTo(order: Order, type: OrderFollowType) {
 
 function changeClass(ask: Posted<'/security/order/order/changeOrderFollowType'>) {
   const { office, person, body } = ask;
-  const order = ownOrder(ask, body.orderId);
+  const order = ownCustomer(ask, body.orderId);
   const { orderId, orderFollowTypeEnum: from } = order;
   const to = body.orderFollowTypeEnum;
   if (!hasEntry(orderFollowTypes, to) || to === 'DEAL' || from === 'DEAL' || from === to)
@@ -61,7 +61,7 @@ function changeClass(ask: Posted<'/security/order/order/changeOrderFollowType'>)
 }
 
 function reject(ask: Posted<'/security/order/order/rejectOrder'>) {
-  const order = ownOrder(ask, ask.body.orderId);
+  const order = ownCustomer(ask, ask.body.orderId);
   writeFollowUp(order, ask.person, `驳回：${textIn(ask.body.remark, '请填写驳回内容')}`);
   order.rejectStatus = 'REJECTED';
   return true;
@@ -74,7 +74,7 @@ function refuseChange(ask: Posted<'/security/order/order/auditOrderFollowType'>)
     ({ orderFollowId }) => orderFollowId === String(body.orderFollowId),
   );
   if (!change) throw new Refusal('E0001', '分类变更不存在');
-  const order = orderToAudit(ask, change.orderId);
+  const order = customerToAudit(ask, change.orderId);
   const reason = textIn(body.auditRejectReason, '请输入不通过的原因');
   if (order.orderFollowTypeEnum === change.from) throw new Refusal('E0001', '该变更已处理');
   moveTo(order, change.from);

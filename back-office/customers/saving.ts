@@ -5,7 +5,7 @@ import { sourceOf } from '../leads/conversion.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { needTime, typedNumber } from '../typed.ts';
 import type { Order } from './order.ts';
-import { orderToWorkOn } from './whose.ts';
+import { customerToWorkOn } from './whose.ts';
 
 const texts = [
   'customerName',
@@ -121,7 +121,7 @@ export const savingAnswers: Answers = {
     },
   ),
   'POST /security/order/order/updateOrder': withRight('KIV_ORDER_EDIT', (ask) => {
-    const order = orderToWorkOn(ask, ask.body.orderId);
+    const order = customerToWorkOn(ask, ask.body.orderId);
     Object.assign(order, factsIn(ask));
     return order.orderId;
   }),

@@ -76,7 +76,7 @@ const rules: Rules<Order, CustomerListQuery> = {
 const matches = matcher(rules);
 
 /** The customers that match the query, among those whom this broker may see. */
-export function findOrders({ office, person }: Asker, query: Fields) {
+export function findCustomers({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
   return office.customers.list.filter(
     (order) =>

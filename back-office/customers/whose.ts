@@ -3,7 +3,7 @@ import { allowed, type Asker, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 import type { Order } from './order.ts';
 
-export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown) {
+export function customerWith({ customers }: Pick<Office, 'customers'>, id: unknown) {
   const order = customers.list.find(({ orderId }) => orderId === String(id));
   if (!order) throw new Refusal('E0001', '客户不存在');
   return order;
@@ -38,31 +38,31 @@ const isAmongHis = ({ office, person }: Asker, order: Order) =>
   worksWithCustomers(person) && (isCustomerOf(order, person) || isLedBy(office, order, person));
 
 /** The customer, for all who may read about him. His phone numbers are only for those who work with him. */
-export function orderToRead(ask: Asker, id: unknown) {
-  const order = orderWith(ask.office, id);
+export function customerToRead(ask: Asker, id: unknown) {
+  const order = customerWith(ask.office, id);
   return allowed<Order>(isAmongHis(ask, order) || joinsViewingOf(ask, order), order);
 }
 
 /** The customer, for those who work with him and for the leader of their team. */
-export function orderToHelp(ask: Asker, id: unknown) {
-  const order = orderWith(ask.office, id);
+export function customerToHelp(ask: Asker, id: unknown) {
+  const order = customerWith(ask.office, id);
   return allowed<Order>(isAmongHis(ask, order), order);
 }
 
 /** The customer, for those who work with him. */
-export function orderToWorkOn({ office, person }: Asker, id: unknown) {
-  const order = orderWith(office, id);
+export function customerToWorkOn({ office, person }: Asker, id: unknown) {
+  const order = customerWith(office, id);
   return allowed<Order>(worksWithCustomers(person) && isCustomerOf(order, person), order);
 }
 
 /** The customer, for his owner alone. */
-export function ownOrder(ask: Asker, id: unknown) {
-  const order = orderToWorkOn(ask, id);
+export function ownCustomer(ask: Asker, id: unknown) {
+  const order = customerToWorkOn(ask, id);
   return allowed<Order>(order.orderPersonId === ask.person.id, order);
 }
 
 /** The customer, for the leader of his owner's team. */
-export function orderToAudit({ office, person }: Asker, id: unknown) {
-  const order = orderWith(office, id);
+export function customerToAudit({ office, person }: Asker, id: unknown) {
+  const order = customerWith(office, id);
   return allowed<Order>(isLedBy(office, order, person), order);
 }

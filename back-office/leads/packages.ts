@@ -7,7 +7,7 @@ import {
 import { businessType } from '../../app/domain/leads/poolLeads.ts';
 import { type Answers, type Asker, withRight } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
-import { isCustomerOf, orderWith } from '../customers/whose.ts';
+import { isCustomerOf, customerWith } from '../customers/whose.ts';
 import { cities } from '../geography/cities.ts';
 import { gardens } from '../geography/gardens.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -111,7 +111,7 @@ export type PackageLead = LeadPackage['leads'][number];
 
 /** A customer who was allocated to a colleague is left out: the broker may not open him. */
 const customerOf = ({ office, person }: Asker, { orderId }: PackageLead) =>
-  orderId && isCustomerOf(orderWith(office, orderId), person) ? orderId : null;
+  orderId && isCustomerOf(customerWith(office, orderId), person) ? orderId : null;
 
 const packageRecord = (ask: Asker, { ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({
   ...facts,

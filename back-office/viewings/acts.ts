@@ -2,7 +2,7 @@ import { personWith } from '../account/persons.ts';
 import type { Acts, Fields } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { BUSIEST } from '../customers/books.ts';
-import { orderWith } from '../customers/whose.ts';
+import { customerWith } from '../customers/whose.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
@@ -13,7 +13,7 @@ import { book, finish } from './viewings.ts';
 
 /** Without an `orderId` it is the customer with the most viewings. */
 const orderIn = (office: Office, { orderId = office.customers.list[BUSIEST].orderId }: Fields) =>
-  orderWith(office, orderId);
+  customerWith(office, orderId);
 
 function planIn(office: Office, fields: Fields) {
   const plan = planOf(office, orderIn(office, fields).orderId);

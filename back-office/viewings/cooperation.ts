@@ -3,7 +3,7 @@ import type { SentShares } from '../../app/domain/viewings/sentViewings.ts';
 import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal } from '../answers.ts';
 import type { Order } from '../customers/order.ts';
-import { orderToRead, orderWith, ownOrder } from '../customers/whose.ts';
+import { customerToRead, customerWith, ownCustomer } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoIdOf, todoOf } from './group.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
@@ -50,7 +50,7 @@ function save(ask: Asker & { body: SentShares }) {
   const { groups } = office.viewings;
   const { group: known, order } = body.cooperationGroupId
     ? groupToChange(ask, body.cooperationGroupId)
-    : { group: null, order: ownOrder(ask, body.orderId) };
+    : { group: null, order: ownCustomer(ask, body.orderId) };
   if (order.orderFollowTypeEnum === 'DEAL') throw new Refusal('E0001', '客户已成交');
   const shares = sharesIn(office, order.orderPersonId, body);
   // After a change all partners have to agree again.
@@ -84,7 +84,7 @@ export function answer(
     throw new Refusal('E0001', '分佣比例已变更，请刷新后重新确认');
   if (share.status !== 'WAIT_CONFIRM_STATUS') throw new Refusal('E0001', '该合作已处理');
   share.status = accepts ? 'CONFIRM_STATUS' : 'REJECT_STATUS';
-  const order = orderWith(office, group.orderId);
+  const order = customerWith(office, group.orderId);
   notifyBroker(office, order.orderPersonId, accepts ? 'COOPERATION_CONFIRM' : 'COOPERATION_REJECT', {
     name: nameOf(office, personId),
     ids: { orderId: order.orderId },
@@ -99,7 +99,7 @@ const asksFor = (personId: string) => (group: Group) =>
 
 export const cooperationAnswers: Answers = {
   'GET /security/order/order/queryCooperationList'(ask) {
-    const order = orderToRead(ask, ask.query.orderId);
+    const order = customerToRead(ask, ask.query.orderId);
     return ask.office.viewings.groups
       .filter(({ orderId }) => orderId === order.orderId)
       .map((group) => groupRecord(ask.office, ask.person, group));

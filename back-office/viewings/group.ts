@@ -8,7 +8,7 @@ import {
 import { nameOf, type Person } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { orderWith } from '../customers/whose.ts';
+import { customerWith } from '../customers/whose.ts';
 import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 
@@ -37,12 +37,12 @@ const cooperatorsOf = (office: Office, { cooperationGroupId, cooperators }: Grou
   }));
 
 const mayEdit = (office: Office, { orderId }: Group, { id }: Person) => {
-  const order = orderWith(office, orderId);
+  const order = customerWith(office, orderId);
   return order.orderPersonId === id && order.orderFollowTypeEnum !== 'DEAL' ? 'Y' : 'N';
 };
 
 export function groupRecord(office: Office, person: Person, group: Group): CooperationGroup {
-  const { orderPersonId, orderPersonName } = orderWith(office, group.orderId);
+  const { orderPersonId, orderPersonName } = customerWith(office, group.orderId);
   return {
     cooperationGroupId: group.cooperationGroupId,
     orderPersonId,
@@ -68,7 +68,7 @@ export const todoIdOf = ({ cooperationGroupId, changes }: Group, personId: strin
 
 /** The to-do of a partner who hasn't answered yet. */
 export function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
-  const order = orderWith(office, group.orderId);
+  const order = customerWith(office, group.orderId);
   return {
     todoId: todoIdOf(group, id),
     createTimeDesc: minuteOf(group.createTime),

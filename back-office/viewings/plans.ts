@@ -12,7 +12,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderToHelp, orderToRead, orderWith } from '../customers/whose.ts';
+import { customerToHelp, customerToRead, customerWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { offeredRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
@@ -70,7 +70,7 @@ const planRecord = (office: Office, person: Person, plan: Plan): ViewingPlanReco
 /** Lists of customers show the status, too. */
 export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
   plan.planStatus = status;
-  orderWith(office, plan.orderId).planStatus = status;
+  customerWith(office, plan.orderId).planStatus = status;
 }
 
 type Saving = Asker & { body: SentPlan };
@@ -88,7 +88,7 @@ const statusIn = ({ lookRoomPlanStatusEnum: status }: SentPlan) =>
 
 function save(ask: Saving) {
   const { office, body } = ask;
-  const order = orderToHelp(ask, body.orderId);
+  const order = customerToHelp(ask, body.orderId);
   if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
   const plan: Plan = {
     id: String(800_001 + office.viewings.plans.length),
@@ -119,7 +119,7 @@ function update(ask: Saving) {
 
 export const planAnswers: Answers = {
   'GET /security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': withRight('KIV_LOOK_ROOM_PLAN', (ask) => {
-    const plan = planOf(ask.office, orderToRead(ask, ask.query.id).orderId);
+    const plan = planOf(ask.office, customerToRead(ask, ask.query.id).orderId);
     return plan ? planRecord(ask.office, ask.person, plan) : null;
   }),
   'POST /security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', save),

@@ -7,7 +7,7 @@ import {
 import { type Answers, type Asker, page, type Posted, Refusal } from '../answers.ts';
 import type { SentReport } from '../../app/domain/viewings/sentViewings.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
-import { orderToRead, orderWith } from '../customers/whose.ts';
+import { customerToRead, customerWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { agentEntry, agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isAgain } from './isAgain.ts';
@@ -40,7 +40,7 @@ export const isReported = ({ viewings }: Office, orderId: string, roomId: string
 /** Lists of customers show how many reports are open. */
 function countReports(office: Office, orderId: string) {
   const open = office.viewings.reports.filter((report) => report.orderId === orderId && isOpen(report));
-  orderWith(office, orderId).bandReportStatusCount = open.length;
+  customerWith(office, orderId).bandReportStatusCount = open.length;
 }
 
 function agentOf(office: Office, report: Report) {
@@ -115,7 +115,7 @@ function cancel(ask: Posted<'/security/order/order/cancelBandReport'>) {
 }
 
 function reportsOf(ask: Asker & { query: { orderId: string } }) {
-  const order = orderToRead(ask, ask.query.orderId);
+  const order = customerToRead(ask, ask.query.orderId);
   return ask.office.viewings.reports.filter(({ orderId }) => orderId === order.orderId);
 }
 

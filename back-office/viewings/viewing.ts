@@ -3,7 +3,7 @@ import type { BandLookRecord, BandLookStatus, StoredBandLook } from '../../app/d
 import { nameOf, type Person } from '../account/persons.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { isCustomerOf, orderWith } from '../customers/whose.ts';
+import { isCustomerOf, customerWith } from '../customers/whose.ts';
 import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 import { isReported } from './reports.ts';
@@ -42,7 +42,7 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
 
 /** As lists show it. The phone number is masked for everybody who neither works with the customer nor comes along. */
 export function viewingRecord(office: Office, viewing: Viewing, person: Person): BandLookRecord {
-  const order = orderWith(office, viewing.orderId);
+  const order = customerWith(office, viewing.orderId);
   const number = order.contacts.find(({ major }) => major)!.phone;
   const isHis = isCustomerOf(order, person) || viewing.companionIds.includes(person.id);
   return {

@@ -4,7 +4,7 @@ import { type Answers, type Asker, page, type Posted, Refusal } from '../answers
 import { DAY, HOUR, minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
-import { orderToRead, orderToWorkOn } from '../customers/whose.ts';
+import { customerToRead, customerToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { markBooked, markEnded, storedViewing, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
@@ -60,7 +60,7 @@ function openViewing(
 
 export function book(ask: Asker, body: Booking) {
   const { office, person } = ask;
-  const order = orderToWorkOn(ask, body.orderId);
+  const order = customerToWorkOn(ask, body.orderId);
   if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
@@ -74,7 +74,7 @@ export function finish(ask: Asker, body: Booking) {
   const { office, person } = ask;
   const { viewing: booked, order } = body.bandLookId
     ? viewingToChange(ask, body.bandLookId)
-    : { viewing: null, order: orderToWorkOn(ask, body.orderId) };
+    : { viewing: null, order: customerToWorkOn(ask, body.orderId) };
   const facts = written(ask, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
   // This limit is only for viewings that weren't booked.
@@ -113,7 +113,7 @@ function cancel(ask: Posted<'/security/order/order/cancelBandLook'>) {
 export const viewingAnswers: Answers = {
   'GET /security/order/order/pageBandLook'(ask) {
     const { office, person, query } = ask;
-    const order = orderToRead(ask, query.orderId);
+    const order = customerToRead(ask, query.orderId);
     const viewings = office.viewings.list
       .filter(({ orderId }) => orderId === order.orderId)
       .toSorted((one, other) => other.time - one.time);

@@ -1,5 +1,5 @@
 import { type Asker, Refusal } from '../answers.ts';
-import { orderToHelp, orderToRead, orderToWorkOn, ownOrder } from '../customers/whose.ts';
+import { customerToHelp, customerToRead, customerToWorkOn, ownCustomer } from '../customers/whose.ts';
 import { houseToRead, productToRead } from '../houses/whose.ts';
 import { deskOf } from './agents.ts';
 import { groupWith } from './group.ts';
@@ -21,13 +21,13 @@ function viewingWith({ office }: Asker, id: unknown): Viewing {
 /** Also for companions, to whom the customer itself may be closed. */
 export function viewingToRead(ask: Asker, id: unknown) {
   const viewing = viewingWith(ask, id);
-  if (!viewing.companionIds.includes(ask.person.id)) orderToRead(ask, viewing.orderId);
+  if (!viewing.companionIds.includes(ask.person.id)) customerToRead(ask, viewing.orderId);
   return viewing;
 }
 
 export function viewingToChange(ask: Asker, id: unknown) {
   const viewing = viewingWith(ask, id);
-  return { viewing, order: orderToWorkOn(ask, viewing.orderId) };
+  return { viewing, order: customerToWorkOn(ask, viewing.orderId) };
 }
 
 function reportWith({ office }: Asker, id: unknown): Report {
@@ -38,32 +38,32 @@ function reportWith({ office }: Asker, id: unknown): Report {
 
 export function reportToRead(ask: Asker, id: unknown) {
   const report = reportWith(ask, id);
-  orderToRead(ask, report.orderId);
+  customerToRead(ask, report.orderId);
   return report;
 }
 
 export function reportToChange(ask: Asker, id: unknown) {
   const report = reportWith(ask, id);
-  orderToHelp(ask, report.orderId);
+  customerToHelp(ask, report.orderId);
   return report;
 }
 
 export function planToChange(ask: Asker, id: unknown) {
   const plan = ask.office.viewings.plans.find((each) => each.id === String(id));
   if (!plan) throw new Refusal('E0001', '看房方案不存在');
-  orderToHelp(ask, plan.orderId);
+  customerToHelp(ask, plan.orderId);
   return plan;
 }
 
 export function groupToRead(ask: Asker, id: unknown) {
   const group = groupWith(ask.office, id);
-  orderToRead(ask, group.orderId);
+  customerToRead(ask, group.orderId);
   return group;
 }
 
 export function groupToChange(ask: Asker, id: unknown) {
   const group = groupWith(ask.office, id);
-  return { group, order: ownOrder(ask, group.orderId) };
+  return { group, order: ownCustomer(ask, group.orderId) };
 }
 
 /** A house or a product of a shared office. */

@@ -1,7 +1,7 @@
 import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Asker, page } from '../answers.ts';
-import { orderWith } from '../customers/whose.ts';
+import { customerWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { placeOf } from './houseTexts.ts';
 
@@ -29,13 +29,13 @@ const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
 const confirmedPlans = (office: Office, { id }: Person): TodoRecord[] =>
   office.viewings.plans
     .filter(({ orderId, planStatus }) => {
-      return planStatus === 'ORDER' && orderWith(office, orderId).orderPersonId === id;
+      return planStatus === 'ORDER' && customerWith(office, orderId).orderPersonId === id;
     })
     .map(({ id: planId, orderId, updateTime, markedAt, rooms }) => ({
       todoId: `P${planId}${rooms.map(({ isOrder }) => Number(isOrder)).join('')}`,
       typeEnum: 'LOOK_ROOM_PLAN_ORDER',
       title: '看房方案已确认',
-      content: `${orderWith(office, orderId).customerName}已确认看房方案，想看${
+      content: `${customerWith(office, orderId).customerName}已确认看房方案，想看${
         rooms.filter(({ isOrder }) => isOrder).length
       }套房源`,
       createTime: markedAt ?? updateTime,

@@ -14,7 +14,7 @@ import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
-import { ClueRow } from './ClueRow';
+import { LeadRow } from './LeadRow';
 import { leadObjection } from './leadObjection';
 
 export function SelectClue({ route: { params } }: ScreenProps<'SelectClue'>) {
@@ -34,7 +34,7 @@ export function SelectClue({ route: { params } }: ScreenProps<'SelectClue'>) {
           <View style={styles.card}>
             <Head {...record} />
             {(record.clueManagementModelList ?? []).map((lead) => (
-              <ClueRow
+              <LeadRow
                 key={lead.id}
                 lead={lead}
                 isChosen={lead.id === clueManagementId}

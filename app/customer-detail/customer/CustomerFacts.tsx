@@ -4,7 +4,7 @@ import {
   placeText,
   priceText,
   stationText,
-} from '../../business/customers/orderFacts';
+} from '../../business/customers/customerTexts';
 import { copyText } from '../../core/native/copyText';
 import { joined, spread } from '../../core/tool/texts';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { dialCustomer, useCanDial } from '../../business/customers/dialCustomer';
-import { stateTag } from '../../business/customers/orderFacts';
+import { stateTag } from '../../business/customers/customerTexts';
 import { CustomerTag } from '../../business/customers/CustomerTag';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';

@@ -17,9 +17,9 @@ import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useNewerThanList } from '../../widgets/details/useNewerThanList';
 import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
 import { stateOf } from '../../widgets/page/status/statuses';
-import { AppointedHouse } from './AppointedHouse';
-import { acts, GREY } from './appointActs';
-import { appointFacts, contactFacts } from './appointFacts';
+import { SurveyHouse } from './SurveyHouse';
+import { acts, GREY } from './surveyActs';
+import { surveyFacts, contactFacts } from './surveyFacts';
 
 const link = { text: '查看', icon: 'jiantou' } as const;
 
@@ -50,14 +50,14 @@ export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'
         const contacts = contactFacts(appointment);
         return (
           <>
-            <AppointedHouse appointment={appointment} />
+            <SurveyHouse appointment={appointment} />
             {contacts.length > 0 && (
               <DetailSection title="联系人信息">
                 <FactTable facts={contacts} empty="--" />
               </DetailSection>
             )}
             <DetailSection title="预约信息">
-              <FactTable facts={appointFacts(appointment, garden.record?.gardenLocation)} empty="--" />
+              <FactTable facts={surveyFacts(appointment, garden.record?.gardenLocation)} empty="--" />
             </DetailSection>
             <DetailSection title="进展">
               <FactTable

@@ -5,7 +5,7 @@ import {
 } from '../../../app/domain/workbench/notifications.ts';
 import { personWith } from '../../account/persons.ts';
 import { type Acts, type Answers, type Asker, page, type Queried } from '../../answers.ts';
-import { orderToRead } from '../../customers/whose.ts';
+import { customerToRead } from '../../customers/whose.ts';
 import { groupKey, kinds } from './kinds.ts';
 import { deliver } from './notifyBroker.ts';
 import type { Notification } from './opening.ts';
@@ -87,7 +87,7 @@ export const notificationAnswers: Answers = {
     return { abandonStatus: isKept ? 'ENABLED' : 'DISABLED' };
   },
   'GET /security/order/order/canGetInOrderDetail': (ask) =>
-    orderToRead(ask, ask.query.orderId).orderFollowTypeEnum === 'DEAL',
+    customerToRead(ask, ask.query.orderId).orderFollowTypeEnum === 'DEAL',
 };
 
 export const notificationActs: Acts = {

@@ -9,7 +9,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { dialCustomer, useCanDial } from '../dialCustomer';
-import { canHavePlan, demandSummary, stateTag } from '../orderFacts';
+import { canHavePlan, demandSummary, stateTag } from '../customerTexts';
 import { CustomerTag } from '../CustomerTag';
 import { LastFollowUp } from './LastFollowUp';
 import { PlanLine } from './PlanLine';

@@ -20,7 +20,7 @@ type Props = {
   onScroll: (offset: number) => void;
 };
 
-export function CustomerOrderList({ place, followType, onScroll }: Props) {
+export function FilteredCustomers({ place, followType, onScroll }: Props) {
   const { form, filters, customers, amounts } = useCustomerList(followType, place);
   const { values, set } = filters;
 

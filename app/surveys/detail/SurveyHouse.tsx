@@ -4,9 +4,9 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
 import { firstName } from '../../domain/houses/names';
 import type { AppointRecord } from '../../domain/surveys/appointments';
-import { patternOf } from './appointFacts';
+import { patternOf } from './surveyFacts';
 
-export function AppointedHouse({ appointment }: { appointment: AppointRecord }) {
+export function SurveyHouse({ appointment }: { appointment: AppointRecord }) {
   const { appointStatusEnumDesc, gardenName, coveredArea, buildingName, floors, roomNumber } = appointment;
   const figures = [
     ['房源编码', appointment.roomNo],

@@ -31,7 +31,7 @@ export const contactFacts = ({ roomContactModels }: AppointRecord): Fact[] =>
     },
   ]);
 
-export const appointFacts = (appointment: AppointRecord, gardenLocation?: string | null): Fact[] => [
+export const surveyFacts = (appointment: AppointRecord, gardenLocation?: string | null): Fact[] => [
   { label: [...'预约人'].join(EN_SPACE), text: appointment.createOperatorName },
   {
     label: '预约编号',

@@ -8,7 +8,7 @@ import { maskPhone } from '../../domain/persons/phoneMasks';
 type Props = { lead: PackageLeadRow; isChosen: boolean; isRefused: boolean; onChoose: () => void };
 
 /** A lead of a package. Only its mark can be tapped, also to see why the lead can't be chosen. */
-export function ClueRow({ lead, isChosen, isRefused, onChoose }: Props) {
+export function LeadRow({ lead, isChosen, isRefused, onChoose }: Props) {
   const { customerNumber, tag, tagDesc, areaName, businessTypeDesc, allocateTimeDesc } = lead;
   const { color, background } = packageClueTags[tag] ?? packageClueTags.NOT_CONTACT;
   const number = maskPhone(customerNumber, 'leadPackage');

@@ -1,6 +1,6 @@
 import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
 import { priceUnit } from '../../domain/customers/customerPrices';
-import { areaText, businessTypeText, canHavePlan, demandSummary, priceText, stateTag } from './orderFacts';
+import { areaText, businessTypeText, canHavePlan, demandSummary, priceText, stateTag } from './customerTexts';
 
 const lease: CustomerDemand = {
   businessSegmentsEnum: 'LEASE',
