@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import { recordChanged } from '../../business/recordChanged';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { cleanText, spread } from '../../core/tool/texts';
-import { beginUsage } from '../../core/usage';
+import { usePageUsage } from '../../core/usePageUsage';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { isAppeal, wayOf } from './statements';
 
@@ -12,7 +10,7 @@ import { isAppeal, wayOf } from './statements';
 export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationForm'>) {
   const { point, send, isThere, ...words } = wayOf(params);
   const { data: person } = usePerson();
-  const [endUsage] = useState(() => beginUsage('MY', 'MY_COMPLAINT', point));
+  const endUsage = usePageUsage('MY', 'MY_COMPLAINT', point);
   const track = (images: unknown[], videos: unknown[], isDone: boolean) =>
     endUsage({
       投诉单id: params.complaintId,

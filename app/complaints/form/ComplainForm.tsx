@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { queryClient } from '../../core/queryClient';
 import { joined } from '../../core/tool/texts';
-import { beginUsage, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { usePageUsage } from '../../core/usePageUsage';
 import { useWork } from '../../core/useWork';
 import { isCommission } from '../../domain/complaints/complaints';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -24,7 +25,7 @@ import { useFiling } from './useFiling';
 export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainForm'>) {
   const { entrance, roomKivDetail: house, from } = params;
   const about = { 房源ID: house?.roomId ?? '', 房源编号: house?.roomNo ?? '' };
-  const [endUsage] = useState(() => beginUsage('ROOM', 'COMPLAINTS', 'SUBMIT_COMPLAINTS'));
+  const endUsage = usePageUsage('ROOM', 'COMPLAINTS', 'SUBMIT_COMPLAINTS');
   useEffect(() => {
     if (entrance === 'NOTE')
       sendBuryingPointAndSave('ROOM', 'APPOINT', '进入投诉举报页面', { ...about, 投诉入口: from });

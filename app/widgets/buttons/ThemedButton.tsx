@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 
 import { heldState } from '../../core/native/heldState';
-import { Primary } from '../../core/theme/theme';
+import { colors, Primary } from '../../core/theme/theme';
 
 /** What a thumb hits without aiming, in points. Around lower buttons it may land that much above or below. */
 const THUMB = 44;
@@ -58,9 +58,9 @@ export function ThemedButton({
     marginBottom,
     marginLeft,
   } = props;
-  const colors = Primary.button[type] ?? Primary.button.default;
+  const kind = Primary.button[type] ?? Primary.button.default;
   const isBox = type !== 'text' && type !== 'view';
-  const { backgroundColor, color } = isBox && disabled ? Primary.button.disabled : colors;
+  const { backgroundColor, color } = isBox && disabled ? Primary.button.disabled : kind;
 
   const box: ViewStyle = {
     width,
@@ -73,10 +73,11 @@ export function ThemedButton({
     borderRadius: radius ? height / 2 : 4,
     ...(width === 'auto' && { flexGrow: 0, alignSelf: 'flex-start' }),
     ...(type === 'vacuity' &&
-      !disabled && { borderWidth: StyleSheet.hairlineWidth, borderColor: Primary.active }),
+      !disabled && { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.active }),
   };
   const around = Math.max(0, (THUMB - height) / 2);
-  const labelColor = type === 'text' ? (disabled ? '#c3c3c3' : Primary.active) : color;
+  const labelColor =
+    type === 'text' ? (disabled ? Primary.button.disabled.backgroundColor : colors.active) : color;
 
   return (
     <Pressable
@@ -95,7 +96,7 @@ export function ThemedButton({
       ) : (
         <>
           {loading && <ActivityIndicator size="small" color={labelColor} style={styles.spinner} />}
-          <Text style={[{ color: labelColor, fontSize: colors.fontSize }, fontStyle]}>{children}</Text>
+          <Text style={[{ color: labelColor, fontSize: kind.fontSize }, fontStyle]}>{children}</Text>
         </>
       )}
     </Pressable>
