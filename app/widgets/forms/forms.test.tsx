@@ -106,6 +106,19 @@ it('draws only the row that is typed in, and those that depend on it', async () 
   expect(new Set(drawn.splice(0))).toEqual(new Set(['f0', 'f4']));
 });
 
+it('shows a chosen entry also if its name was not stored', async () => {
+  const row: FormRow<House> = {
+    label: '租赁备案',
+    kind: 'select',
+    field: 'record',
+    nameField: 'note',
+    options: elevatorList,
+  };
+  const form = { name: '', area: '', leases: [], stars: 1, note: '', record: true };
+  await show(<FormRows rows={[row]} form={form} />);
+  expect(screen.getByText('是')).toBeOnTheScreen();
+});
+
 it('stores the ids of what is chosen', async () => {
   await show(<Form />);
   const tap = (name: string) => userEvent.press(screen.getByText(name));

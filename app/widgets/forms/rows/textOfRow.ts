@@ -31,7 +31,7 @@ export function textOfRow(row: AnyRow, form: AnyForm): string {
     case 'dateRange':
       return joined([form[row.field], form[row.upTo]], '至');
     case 'select':
-      return row.nameField ? (form[row.nameField] ?? '') : nameOf(form[row.field]);
+      return (row.nameField && form[row.nameField]) || nameOf(form[row.field]);
     case 'radio':
       return nameOf(form[row.field]);
     case 'multi':

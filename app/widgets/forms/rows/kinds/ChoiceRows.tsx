@@ -14,7 +14,8 @@ import { nameOf, RowFrame } from './RowFrame';
 export function SelectRow({ row, form, isLocked, now, change }: RowProps<'select'>) {
   const { field, nameField, title = nameOf(row), options, url, onScreen, cleared } = row;
   const selected = form[field];
-  const name = nameField ? form[nameField] : options?.find(({ id }) => id === selected)?.name;
+  // What was typed with an earlier version of the app may lack the name.
+  const name = (nameField && form[nameField]) || options?.find(({ id }) => id === selected)?.name;
 
   const take = (option: EnumItem | undefined) =>
     option && change({ [field]: option.id, ...(nameField && { [nameField]: option.name }) });
