@@ -1,5 +1,6 @@
 import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { Expander } from '../../app/domain/house-entry/houseParts.ts';
+import { ofRent } from '../../app/domain/house-entry/saveForm.ts';
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
 import { isSublet, MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
@@ -74,16 +75,7 @@ const notInEveryForm = {
     'transferShop',
   ],
   particulars: ['water', 'elevator', 'usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
-  terms: [
-    'saleRoomPriceTypeEnum',
-    'roomPaymentWayEnum',
-    'roomPaymentMoneyEnum',
-    'freeDays',
-    'roomTenancyAmount',
-    'roomTenancyTypeEnum',
-    'increasePoint',
-    'increasePointRemark',
-  ],
+  terms: ['saleRoomPriceTypeEnum', ...ofRent],
 } as const;
 
 /** The fields that this form leaves out, as they were: each use of a house has a form of its own, and so has each lease. */

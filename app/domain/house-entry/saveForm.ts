@@ -14,7 +14,8 @@ const ofOutlet = [
   'websiteName',
 ] as const satisfies (keyof HouseOutlet)[];
 const ofPrice = ['price', 'unitPrice', 'powerPrice', 'waterPrice'] as const;
-const ofRent = [
+/** Terms that only the form of a house to let has. */
+export const ofRent = [
   'roomPaymentWayEnum',
   'roomPaymentMoneyEnum',
   'freeDays',
