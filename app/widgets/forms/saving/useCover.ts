@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Interrupted } from '../../../core/http/failures';
 import type { WhileBusy } from '../../dialogs/useBusy';
+import { untilStopped } from '../../dialogs/useStoppable';
 
 type Cover = { text?: string; lift: () => void };
 
@@ -12,13 +13,10 @@ export function useCover() {
   /** For what changes nothing yet: if the broker stops waiting, it ends silently. */
   async function whileCovered<Result>(work: (signal: AbortSignal) => Promise<Result>, text?: string) {
     const waiting = new AbortController();
-    const stopped = new Promise<never>((_, stop) =>
-      waiting.signal.addEventListener('abort', () => stop(waiting.signal.reason)),
-    );
     const own: Cover = { text, lift: () => waiting.abort(new Interrupted()) };
     setCover(own);
     try {
-      return await Promise.race([work(waiting.signal), stopped]);
+      return await untilStopped(work, waiting.signal);
     } finally {
       // A moment later: no gap is left for the back key before the next cover.
       setTimeout(() => setCover((now) => (now === own ? undefined : now)));
