@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import type { Broker } from './broker.ts';
+import { savePhoto } from './savePhoto.ts';
 import { test as base } from './test.ts';
 
 const test = base.extend({
@@ -42,15 +43,7 @@ test("names the company's view that is meant", async ({ broker, phone }) => {
 });
 
 test("saves a photo through the company's part on an iPhone alone", async ({ broker, phone }) => {
-  const { photoUrl } = await broker.office.asks('/security/personal/pickPersonInfo');
-  await broker.opens('previewFileModal', {
-    imageData: { roomImages: [{ imgUrl: photoUrl }] },
-    tabs: [{ id: 'roomImages', name: '房源图片' }],
-    activeTabName: 'roomImages',
-    curentIndex: 0,
-  });
-  await broker.taps('下载');
-  await broker.sees('保存成功');
+  await savePhoto(broker);
   const saved = lastTold(broker, 'saveToCameraRoll');
   if (phone.system === 'android') expect(saved).toBeUndefined();
   else expect(saved).toMatchObject({ type: 'photo', loadingStyle: 'progress' });

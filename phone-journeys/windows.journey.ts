@@ -1,17 +1,10 @@
+import { savePhoto } from './savePhoto.ts';
 import { test } from './test.ts';
 
 // An iPhone loses windows and touches for ever where an Android phone forgives all: see `iphoneWindows.ts`.
 
 test('goes on after a photo that is saved at once', async ({ broker }) => {
-  const { photoUrl } = await broker.office.asks('/security/personal/pickPersonInfo');
-  await broker.opens('previewFileModal', {
-    imageData: { roomImages: [{ imgUrl: photoUrl }] },
-    tabs: [{ id: 'roomImages', name: '房源图片' }],
-    activeTabName: 'roomImages',
-    curentIndex: 0,
-  });
-  await broker.taps('下载');
-  await broker.sees('保存成功');
+  await savePhoto(broker);
   await broker.taps('返回');
 });
 
