@@ -42,8 +42,8 @@ export type WidgetRoutes = {
       selected?: SearchChoice | string | null;
       /** Placeholder of the text box. */
       typeText?: string;
-      /** The name of the field that sends the typed text. */
-      keywordType?: 'keyword' | 'keyWord' | 'name';
+      /** The field that sends the typed text, or several. */
+      keywordType?: 'name' | readonly ('keyword' | 'keyWord')[];
       /** Offers to add a rental company for the house `roomId`. */
       saveRentalCompany?: boolean;
       roomId?: string;

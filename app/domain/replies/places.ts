@@ -1,5 +1,14 @@
+import type { ActualUse, LeaseType } from '../houses/houses.ts';
 import type { Nullable } from '../nullable.ts';
 import type { Takes } from './Takes.ts';
+
+/** The search for a house's building and tower sends all of these, whichever it looks for. */
+type HouseSearchFields = {
+  keyWord: string;
+  searchEnum: 'BUILDING_NAME';
+  leaseTypeEnum: LeaseType;
+  actualUseEnum: ActualUse;
+};
 
 type Spot = { latitude: number; longitude: number };
 
@@ -94,7 +103,7 @@ export type PlaceReplies = {
     { id: string; name: string }[] | null
   >;
   '/security/room/room/queryBandLookRoomBuilding': Takes<
-    { keyword?: string; gardenId: string },
+    { keyword?: string; gardenId: string } & Partial<HouseSearchFields>,
     { id: string; name: string }[] | null
   >;
 };

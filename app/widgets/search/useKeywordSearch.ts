@@ -13,8 +13,8 @@ type Source<P extends Path> = {
   path: P;
   /** Sent with every search. */
   params?: FieldsOfAny<P>;
-  /** The field that carries the typed text. */
-  field?: keyof FieldsOfAny<P>;
+  /** The field that carries the typed text, or several. */
+  field?: keyof FieldsOfAny<P> | readonly (keyof FieldsOfAny<P>)[];
   /** How long the typing has to rest, in ms. */
   pause?: number;
   /** Says whether a text is worth a search. For others nothing is found. */
@@ -39,7 +39,8 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     queryOptions({
       queryKey: ['search', path, field, params, words],
       queryFn: async ({ signal }) => {
-        const answer = await get(path, { [field]: words, ...params } as Sent<Path>, signal);
+        const typed = Object.fromEntries([field].flat().map((name) => [name, words]));
+        const answer = await get(path, { ...typed, ...params } as Sent<Path>, signal);
         return readRows(answer as Answer<Row>).rows;
       },
     });

@@ -62,6 +62,7 @@ export type HouseReplies = {
   '/security/room/room/roomSearchStatistics': Takes<
     {
       keyWord?: string;
+      keyword?: string;
       searchEnum: SearchKind['value'];
       leaseTypeEnum: LeaseType;
       actualUseEnum?: ActualUse;

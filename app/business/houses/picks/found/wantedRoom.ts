@@ -26,7 +26,15 @@ type Screen = 'RadioSearchGarden' | 'SearchHouse';
 
 export const anyRoom: WantedRoom = { ...anywhere, text: '' };
 
-type Search = { url: SearchPath; type: string; params?: Record<string, unknown>; keywordType?: 'keyWord' };
+/** Each of the two paths on which a house's place is searched for knows one of them. */
+const bothWords = ['keyWord', 'keyword'] as const;
+
+type Search = {
+  url: SearchPath;
+  type: string;
+  params?: Record<string, unknown>;
+  keywordType?: typeof bothWords;
+};
 
 const gardenRow = (search: Search, screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> => ({
   label: '楼盘',
@@ -42,7 +50,7 @@ const gardenRow = (search: Search, screen: Screen = 'RadioSearchGarden'): FormRo
     ),
 });
 
-const buildingRow = (screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> => ({
+const buildingRow = (kind?: HouseKind): FormRow<WantedRoom> => ({
   label: '楼栋',
   kind: 'pick',
   nameField: 'buildingName',
@@ -51,11 +59,12 @@ const buildingRow = (screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> 
   open({ gardenId, buildingId }, change) {
     if (!gardenId) return globalToast.show('请输入楼盘名');
     openPicker(
-      screen,
+      kind ? 'SearchHouse' : 'RadioSearchGarden',
       {
         title: '请输入楼栋名称',
         url: '/security/room/room/queryBandLookRoomBuilding',
-        params: { gardenId },
+        params: { gardenId, ...(kind && { searchEnum: 'BUILDING_NAME', ...kind }) },
+        keywordType: kind && bothWords,
         type: 'build',
         typeText: '搜索楼栋名称',
         selected: buildingId,
@@ -141,12 +150,12 @@ export const houseSearch = ({
       {
         url: '/security/room/room/roomSearchStatistics',
         params: { searchEnum: 'GARDEN_NAME', leaseTypeEnum, actualUseEnum },
-        keywordType: 'keyWord',
+        keywordType: bothWords,
         type: 'gardenInFull',
       },
       'SearchHouse',
     ),
-    buildingRow('SearchHouse'),
+    buildingRow({ leaseTypeEnum, actualUseEnum }),
     numberRow,
   ],
   query: ({ gardenId, gardenName, buildingId, buildingName, text }) => ({
