@@ -68,7 +68,7 @@ test('a customer who may be stored is offered after a restart, and never typed o
   await opensForm();
   await broker.sees(/（唐小满）没有收到回复，可能已经保存/);
   await expect(page.getByPlaceholder('输入客户姓名')).toHaveValue('');
-  await broker.taps('暂不');
+  await broker.taps('放弃');
   await enters(broker, '周远', '13988886666');
   await broker.sees('添加成功');
   await broker.sees('周远');

@@ -114,7 +114,7 @@ test('a house that is corrected while it is being saved is changed', async ({ br
   await shown(page, '物业费').fill('20');
   await broker.taps('下一步');
   await broker.practice('release');
-  await broker.sees('刚才的内容已经保存，之后的修改尚未保存');
+  await broker.sees('刚才的内容已经保存，之后的修改尚未保存，请再次提交');
   await page.getByRole('button', { name: '提交' }).click();
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
   expect((await broker.lastAsked('/editRoomForExpand')).body).toMatchObject({

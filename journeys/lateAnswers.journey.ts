@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import { test } from './broker';
 
 const ORDER = '/security/order/order/';
-const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存';
+const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存，请再次提交';
 
 test('a new customer who is corrected while he is being saved is one customer', async ({ broker, page }) => {
   const row = (name: string) => page.getByRole('button', { name, exact: true });

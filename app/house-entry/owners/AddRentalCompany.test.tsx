@@ -18,7 +18,7 @@ it('never takes a corrected company for saved because the first one has arrived'
   await userEvent.type(name, '晴川包租');
   await save();
   expect(await screen.findByText('上次提交的内容已经保存')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('另外提交'));
+  await userEvent.press(screen.getByText('继续提交'));
   expect(await screen.findByText('新增成功')).toBeOnTheScreen();
   const sent = (await office.asked(APIS.saveRentalCompanyForRoom)).map(({ body }) => body);
   expect(sent).toMatchObject([{ rentalCompanyName: '晴川包祖' }, { rentalCompanyName: '晴川包租' }]);
@@ -39,7 +39,7 @@ it('stays open for a correction if the first company is stored late', async () =
   await screen.findByText(/之后的修改尚未保存/);
   expect(screen.queryByText(/离开将会丢失/)).toBeNull();
   await save();
-  await userEvent.press(await screen.findByText('另外提交'));
+  await userEvent.press(await screen.findByText('继续提交'));
   await waitFor(() => expect(screen.queryByLabelText('包租公司')).toBeNull());
 });
 

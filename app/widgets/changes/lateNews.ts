@@ -12,7 +12,7 @@ export const tellStillSending = ({ isNextTaken = false } = {}) =>
   globalToast.show(isNextTaken ? '之前的内容仍在提交，这次的内容尚未提交' : '仍在提交，有结果会告诉您');
 
 /** For a broker who wants something else of the same record meanwhile. */
-export const tellOtherSending = () => globalToast.show('刚才的提交仍在进行，请等待结果');
+export const tellOtherSending = () => globalToast.show('上一项操作仍在提交，请完成后再试');
 
 /**
  * Tells a broker who no longer waits why something has failed. By now he may be anywhere, so he has to confirm that he

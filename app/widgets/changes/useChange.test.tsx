@@ -86,7 +86,7 @@ it('takes no other decision meanwhile, and closes only its own screen', async ()
   await waitFor(async () => expect(await office.asked(DECIDE)).toHaveLength(1));
   await stopWaiting();
   await tap('无效');
-  expect(toasts.at(-1)).toBe('刚才的提交仍在进行，请等待结果');
+  expect(toasts.at(-1)).toBe('上一项操作仍在提交，请完成后再试');
 
   await act(async () => push('ReserveLook', { roomKivDetail: { ...house, roomNo: 'ZB100003' } as never }));
   await office.release();

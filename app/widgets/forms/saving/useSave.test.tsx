@@ -230,7 +230,7 @@ it('offers again what was refused after the broker had left, and fills nothing i
   await userEvent.press(screen.getByText('知道啦'));
 
   await act(async () => push('FeedbackForm'));
-  const notNow = await screen.findByText('暂不');
+  const notNow = await screen.findByText('放弃');
   expect(screen.queryByDisplayValue('列表很慢')).toBeNull();
   await userEvent.press(notNow);
   await act(async () => goBack());

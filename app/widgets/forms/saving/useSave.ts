@@ -31,8 +31,8 @@ const questions = {
   /** The record that was made can't be changed from here. */
   surely: {
     title: '上次提交的内容已经保存',
-    content: '您之后的修改没有一起保存。是否另外提交？',
-    okText: '另外提交',
+    content: '您之后的修改没有保存。再次提交会新增一条记录，是否继续？',
+    okText: '继续提交',
     cancelText: '取消',
   },
 };

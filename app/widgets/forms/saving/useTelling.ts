@@ -11,7 +11,7 @@ import type { OpenForm } from '../record/openForm';
 import type { SaveOptions } from './SaveOptions';
 
 const DONE = '保存成功';
-const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存';
+const NOT_ALL = '刚才的内容已经保存，之后的修改尚未保存，请再次提交';
 const NO_MORE = '刚才的内容已经提交，不能再修改';
 const PERHAPS = '（内容可能已经保存）';
 
