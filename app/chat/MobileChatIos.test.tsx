@@ -39,7 +39,7 @@ it('keeps houses chosen until they are sent', async () => {
   for (const answer of [{ http: 0 }, { status: 'E0001', message: '稍后再试' }, { result: [] }]) {
     await office.force({ path: APIS.getRoomDetailByRoomId, ...answer });
     await userEvent.press(screen.getByText('发 送(2)'));
-    expect(await screen.findByText(/连接服务器失败|稍后再试|有2套房源暂时无法发送/)).toBeOnTheScreen();
+    expect(await screen.findByText(/连接服务器失败|稍后再试|有2套房源未能发送/)).toBeOnTheScreen();
     expect(screen.getByText('发 送(2)')).toBeOnTheScreen();
   }
 

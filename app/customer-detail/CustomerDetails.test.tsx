@@ -95,7 +95,7 @@ it.each(['变更', '完成', '取消'])(
     await office.act('finishViewing', BUSIEST);
     await tap(act);
     if (act === '取消') await tap('是');
-    await waitFor(() => expect(toasts).toEqual(['带看已结束']));
+    await waitFor(() => expect(toasts).toEqual(['该带看已完成或已取消']));
     await waitFor(() => expect(screen.queryByText('预约时间')).toBeNull());
     expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerDetails');
   },

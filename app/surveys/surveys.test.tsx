@@ -133,7 +133,7 @@ it('offers the first upload whatever the office answers, and asks again what els
   await office.force({ path, status: 'E0001', message: '系统繁忙' });
   await act(async () => push('ReserveDetail', params));
   expect(await screen.findByText('立即上传')).toBeOnTheScreen();
-  await tap('可用操作加载失败，点击重试');
+  await tap('操作按钮加载失败，点击重试');
   expect(await screen.findByText('取消预约')).toBeOnTheScreen();
   await act(async () => goBack());
 

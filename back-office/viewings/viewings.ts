@@ -35,7 +35,7 @@ function written(ask: Asker, order: Order, body: Booking) {
 }
 
 function needBooked(viewing: Viewing) {
-  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refusal('E0001', '带看已结束');
+  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refusal('E0001', '该带看已完成或已取消');
 }
 
 function openViewing(

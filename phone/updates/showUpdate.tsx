@@ -9,7 +9,7 @@ type Update = { apkUrl: string; force: boolean; version: string; message: string
 /** Offers a new version and installs it. A forced update shows the dialog until it is installed. */
 export async function showUpdate({ apkUrl, force, version, message }: Update) {
   // A package that comes unencrypted could be exchanged on the way.
-  if (!apkUrl.startsWith('https://')) throw new Explained('更新包的地址不安全');
+  if (!apkUrl.startsWith('https://')) throw new Explained('更新包地址异常，暂时无法升级，请联系客服');
 
   let fault = '';
   for (;;) {

@@ -46,7 +46,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
       }
       setRooms(left);
       if (!left.length) return () => navigation.goBack();
-      globalToast.show(`有${left.length}套房源暂时无法发送，仍为您保留在已选中`);
+      globalToast.show(`有${left.length}套房源未能发送，已为您保留选择`);
     });
 
   return { ...basket, dropForOthers: basket.drop, cart, send };

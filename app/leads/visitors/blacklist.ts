@@ -30,7 +30,7 @@ export function changeOfBlacklist({ ids, isBlack, operationId, name }: Visitors)
   return {
     record: `visitors ${ids.join(' ')}`,
     act: isBlack ? 'unblock' : 'block',
-    about: name ? `访客${name}` : `${ids.length}位访客`,
+    about: `${name ? `访客${name}` : `${ids.length}位访客`}的黑名单设置`,
     question: isBlack ? undefined : question,
     send(signal) {
       const path = isBlack ? APIS.deleteBlackList : APIS.addBlackList;

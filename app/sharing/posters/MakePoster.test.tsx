@@ -73,7 +73,7 @@ it('loads a missing code again before a poster is sent, and says once that it is
 
   const share = () => userEvent.press(screen.getByText('分享'));
   await share();
-  expect(await screen.findByText('部分图片未能加载，再次点击将直接生成')).toBeOnTheScreen();
+  expect(await screen.findByText('部分图片或二维码未能加载，再次点击将生成不完整的图片')).toBeOnTheScreen();
   expect(await office.asked(CODE)).toHaveLength(2);
   await share();
   expect(await screen.findByText('发送好友')).toBeOnTheScreen();

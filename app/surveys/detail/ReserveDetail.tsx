@@ -113,7 +113,7 @@ function Acts({ appointment, allowance }: ActsProps) {
   return (
     <View style={styles.acts}>
       {hasFailed ? (
-        <BarButton label="可用操作加载失败，点击重试" color={GREY} onPress={allowance.retry} />
+        <BarButton label="操作按钮加载失败，点击重试" color={GREY} onPress={allowance.retry} />
       ) : (
         offered.map(({ label, color, press }) => (
           <BarButton key={label} label={label} color={color} onPress={() => press(appointment)} />

@@ -71,7 +71,7 @@ async function loadBooking({ orderDetail, bandLookId }: BookingParams, signal: A
 async function loadBooked(bandLookId: string, signal: AbortSignal) {
   const viewing = await get('/security/order/order/getBandLookDetail', { bandLookId }, signal);
   // A colleague has finished or cancelled it meanwhile.
-  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refused('E0001', '带看已结束');
+  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refused('E0001', '该带看已完成或已取消');
   return viewing;
 }
 

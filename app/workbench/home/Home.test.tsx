@@ -62,7 +62,7 @@ it('asks again before he accepts a share that the owner has changed meanwhile', 
   const changed = { ...offer, jsonStr: { ...offer.jsonStr, oriration: 90 } };
   await office.force({ path: APIS.pageTodoForCooperation, result: [changed], times: 2 });
   await press('接受');
-  await screen.findByText('分佣比例已修改，是否接受？');
+  await screen.findByText('合作信息已修改，是否接受？');
   expect(await office.asked(ORDER + 'cooperationAcceptOrReject')).toHaveLength(0);
   await press('确定');
   await screen.findByText('接受成功');

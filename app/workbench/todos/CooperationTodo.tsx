@@ -50,7 +50,7 @@ async function agreed({ jsonStr: shown }: Todo, whileBusy: WhileBusy) {
   if (content === textOf(shown)) return offer;
   reloadOffers();
   await backAt(screen);
-  return (await confirm({ title: '分佣比例已修改，是否接受？', content })) ? offer : undefined;
+  return (await confirm({ title: '合作信息已修改，是否接受？', content })) ? offer : undefined;
 }
 
 /** An offer to share the commission on a customer. */

@@ -53,7 +53,7 @@ export function useDrawnPicture({ part = NOTHING, size, name, busyText }: Option
       // Missing parts are reported once. If the broker tries again, the picture is made without them.
       const isNews = !drawing.isWhole() && !isGapKnown.current;
       isGapKnown.current = !drawing.isWhole();
-      if (isNews) throw new Explained('部分图片未能加载，再次点击将直接生成');
+      if (isNews) throw new Explained('部分图片或二维码未能加载，再次点击将生成不完整的图片');
       return make(signal);
     }).catch((error) => toastFailure(error, failure));
     return taken || undefined;

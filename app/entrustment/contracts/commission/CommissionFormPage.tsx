@@ -71,7 +71,7 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
   // A stored contract may have ended. A newly chosen one can't end before today.
   const endsOf = (day: string) =>
     day && day !== stored.entrustStartime
-      ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
+      ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能早于今天' }
       : {};
   // Checked again on saving, because the form may have been open overnight.
   const endFault = (_: unknown, { entrustStartime, entrustEndtime }: CommissionFields) => {
