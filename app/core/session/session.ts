@@ -87,8 +87,11 @@ async function introducePhone(person: PersonRecord) {
     // Tried again the next time the person is loaded.
     if (introduced === managerSid) introduced = '';
   };
-  const [chat] = await Promise.all([get(APIS.userBindIM).catch(forget), bindYunInfo(person).catch(forget)]);
+  // Not awaited: a phone may get no id for push messages, but has its own chats and maps all the same.
+  void bindYunInfo(person).catch(forget);
+  const [chat, device] = await Promise.all([get(APIS.userBindIM).catch(forget), deviceFacts().catch(forget)]);
   if (context.managerSid !== managerSid) return;
+  if (device) context.imeiCode = device.deviceCode;
   const userId = chat?.userId ?? '';
   nativeBridge.login({ userInfo: { ...person, imeiCode: context.imeiCode, managerSid, baseUrl, userId } });
 }
@@ -111,7 +114,6 @@ async function bindYunInfo(person: PersonRecord) {
     registrationId: registerID,
     version: systemVersion,
   });
-  context.imeiCode = deviceCode;
 }
 
 async function loadCustomerTypeRight() {
