@@ -40,9 +40,9 @@ export async function askWhetherSaved(
   await backAt(screen);
   const isSaved = await confirm({
     title: refusal,
-    content: `上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，${claim ? '可直接完成认领' : '无需再次提交'}。${isChanged ? '此后修改的内容请在房源详情中编辑。' : ''}`,
-    okText: claim ? '完成认领' : '已保存',
-    cancelText: '返回',
+    content: `上次提交没有收到回复，房源可能当时已保存。如果已有房源就是您刚才提交的，${claim ? '可直接完成认领' : '无需再次提交'}。${isChanged ? '此后修改的内容请在房源详情中编辑。' : ''}`,
+    okText: claim ? '完成认领' : '是我提交的',
+    cancelText: '继续编辑',
   });
   if (isSaved && claim) await keepSavedClaim(claim);
   return isSaved;
