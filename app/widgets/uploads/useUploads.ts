@@ -5,11 +5,12 @@ import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
 import { FormOfFiles } from './formFiles';
 import type { LocalFile } from './picking/pickMedia';
+import { countsOf, type FileName } from './uploadedFiles';
 import { uploadFile } from './uploadFile';
 
 /** How files are uploaded, and what is added to the form for each. */
 export type Way<Item, Local extends LocalFile> = {
-  name: '图片' | '文件' | '视频';
+  name: FileName;
   url: PathTo<string>;
   itemOf: (address: string, file: Local) => Item;
   /** Changes a file before it is sent. */
@@ -19,7 +20,7 @@ export type Way<Item, Local extends LocalFile> = {
 /** A file on its way to the server, or one that didn't get there. */
 export type Upload = {
   id: number;
-  name: Way<unknown, LocalFile>['name'];
+  name: FileName;
   /** Its place on the phone. */
   uri: string;
   percent: number;
@@ -112,13 +113,10 @@ function useReport(uploads: readonly Upload[]) {
   const [grid] = useState({});
   useEffect(() => {
     const failed = uploads.filter(({ fault }) => fault);
-    files?.report(grid, { isSending: failed.length < uploads.length, failed: counted(failed) });
+    files?.report(grid, {
+      isSending: failed.length < uploads.length,
+      failed: countsOf(failed.map(({ name }) => name)),
+    });
   }, [files, grid, uploads]);
   useEffect(() => () => files?.report(grid, { isSending: false, failed: [] }), [files, grid]);
 }
-
-const counted = (uploads: readonly Upload[]) =>
-  Object.entries({ 图片: '张图片', 文件: '个文件', 视频: '个视频' })
-    .map(([name, unit]) => [uploads.filter((one) => one.name === name).length, unit] as const)
-    .filter(([count]) => count)
-    .map(([count, unit]) => count + unit);

@@ -1,11 +1,10 @@
 import type { EnumItem } from '../../../domain/enumItems';
+import { countsOf, nameOf, type UploadedFile } from '../../uploads/uploadedFiles';
 import { lookOf } from './lookOf';
 import type { AnyForm, AnyRow } from './RowProps';
 
-const NOTHING = '空';
-
-const joined = (parts: unknown[], between: string) =>
-  parts.map((part) => part || '').some(Boolean) ? parts.map((part) => part || NOTHING).join(between) : '';
+const joined = (parts: unknown[], between: string, missing = '未填') =>
+  parts.some(Boolean) ? parts.map((part) => part || missing).join(between) : '';
 
 /** The value of a row in words, as the broker would read it in the form. */
 export function textOfRow(row: AnyRow, form: AnyForm): string {
@@ -23,25 +22,25 @@ export function textOfRow(row: AnyRow, form: AnyForm): string {
     text?: string;
     said?: string | readonly string[];
   };
-  const nameOf = (id: unknown) => options?.find((option) => option.id === id)?.name ?? '';
+  const optionOf = (id: unknown) => options?.find((option) => option.id === id)?.name ?? '';
   const withUnit = (value: string) => (value && unit ? value + unit : value);
   switch (row.kind) {
     case 'range':
-      return withUnit(joined([form[row.field], form[row.upTo]], '-'));
+      return withUnit(joined([form[row.field], form[row.upTo]], '-', '不限'));
     case 'dateRange':
       return joined([form[row.field], form[row.upTo]], '至');
     case 'select':
-      return (row.nameField && form[row.nameField]) || nameOf(form[row.field]);
+      return (row.nameField && form[row.nameField]) || optionOf(form[row.field]);
     case 'radio':
-      return nameOf(form[row.field]);
+      return optionOf(form[row.field]);
     case 'multi':
-      return ((form[row.field] ?? []) as unknown[]).map(nameOf).join('、');
+      return ((form[row.field] ?? []) as unknown[]).map(optionOf).join('、');
     case 'pick':
       return row.nameField ? (form[row.nameField] ?? '') : (text ?? '');
     case 'images':
     case 'videos':
     case 'media':
-      return form[row.field]?.length ? `${form[row.field].length}个文件` : '';
+      return countsOf(((form[row.field] ?? []) as UploadedFile[]).map(nameOf)).join('、');
     case 'fact':
       return text ?? '';
     case 'custom':

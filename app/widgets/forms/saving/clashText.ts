@@ -30,7 +30,7 @@ export function clashText(
     fields.some((field) => clash.includes(field));
   const lines = parts
     .filter((part) => !part.isHidden && clashes.some((clash) => hasAny(part, clash)))
-    .map((part) => `“${part.label}”刚被${changeOf(part, versions)}`);
+    .map((part) => `“${part.label}”刚${changeOf(part, versions)}`);
   const isNamed = clashes.every((clash) => parts.some((part) => hasAny(part, clash)));
   return [...new Set([...lines, ...(isNamed ? [] : ['部分内容刚被修改'])])].join('\n');
 }
@@ -50,10 +50,12 @@ function changeOf({ fields, said = (form) => String(form[fields[0]] ?? '') }: An
   const [known, now] = [said(versions.before), said(versions.record)];
   if (typeof known === 'object' && typeof now === 'object') {
     // Of a long list only what is different.
-    const news = now.filter((entry) => !known.includes(entry));
-    const gone = known.filter((entry) => !now.includes(entry));
-    return news.length ? `改为 ${news.join('、')}` : gone.length ? `移除 ${gone.join('、')}` : '修改';
+    const news = now.filter((entry) => !known.includes(entry)).join('、');
+    const gone = known.filter((entry) => !now.includes(entry)).join('、');
+    // An entry that was changed is in both.
+    if (news && gone) return `由 ${gone} 改为 ${news}`;
+    return news ? `新增 ${news}` : gone ? `移除 ${gone}` : '被修改';
   }
-  if (now.length) return `改为 ${String(now)}`;
-  return known.length ? '清空' : '修改';
+  if (now.length) return `被改为 ${String(now)}`;
+  return known.length ? '被清空' : '被修改';
 }
