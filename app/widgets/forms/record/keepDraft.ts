@@ -35,7 +35,9 @@ const ends = {
 function questionAbout({ isSent, about }: Kept<unknown>) {
   const end = ends[isSent === true ? 'perhaps' : (isSent ?? 'not')];
   const said = `上次提交的内容${about ? `（${about}）` : ''}${end}`;
-  return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText: '放弃' };
+  // What was refused is offered again the next time.
+  const cancelText = isSent ? '放弃' : '暂不';
+  return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText };
 }
 
 /**
