@@ -87,7 +87,7 @@ test('a house that the office stores late is seen in its list, and the next one 
   await entersOffice(broker, page);
   await broker.practice('answers', { path: '/security/room/room/saveRoom', isHeld: true });
   await page.getByRole('button', { name: '提交' }).click();
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await broker.sees('仍在提交，有结果会告诉您');
   await broker.goesBack();
 
@@ -104,7 +104,7 @@ test('a house that is corrected while it is being saved is changed', async ({ br
   await entersOffice(broker, page);
   await broker.practice('answers', { path: '/security/room/room/saveRoom', isHeld: true });
   await page.getByRole('button', { name: '提交' }).click();
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await broker.taps('上一步');
   await broker.taps('上一步');
   // The office tells floors, seats and contacts in words of its own. Nobody else has changed them.

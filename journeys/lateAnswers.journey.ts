@@ -32,7 +32,7 @@ test('a new customer who is corrected while he is being saved is one customer', 
   await broker.practice('answers', { path: `${ORDER}saveOrder`, isHeld: true });
   await broker.taps('保存');
   await broker.taps('否,保存订单');
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await name.fill('唐满');
   await page.getByPlaceholder('输入公司名称').fill('溪山');
   await broker.practice('release');
@@ -61,7 +61,7 @@ test('a booking that is corrected while it is being saved is changed', async ({ 
   await place.fill('大堂');
   await broker.practice('answers', { path: `${ORDER}appointBandLook`, isHeld: true });
   await broker.taps('保存');
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await place.fill('大堂东门');
   await broker.practice('release');
   await broker.sees(NOT_ALL);
@@ -88,7 +88,7 @@ test('a follow-up that is begun while the last one is being saved is another one
     isHeld: true,
   });
   await saves();
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await box.fill('');
   await broker.practice('release');
   await broker.sees('保存成功');

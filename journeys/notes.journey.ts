@@ -94,7 +94,7 @@ test('a note that is corrected while it is being saved is changed', async ({ bro
   await writes(broker, Object.entries(written));
   await broker.practice('answers', { path: '/security/room/roomNote/saveRoomNote', isHeld: true });
   await broker.taps('保存');
-  await broker.taps('取消');
+  await broker.taps('不再等待');
   await writes(broker, [['笔记标题', '电梯口第二间，两面采光']]);
   await broker.practice('release');
   await broker.sees('刚才的内容已经保存，之后的修改尚未保存，请再次提交');

@@ -22,7 +22,9 @@ const agreementCheck: Check<SignInForm> = [
 ];
 
 export function Login() {
-  const { form, change, field, validateText, isBusy, isComplete, submit } = useSignInForm([agreementCheck]);
+  const { form, change, field, validateText, isBusy, isComplete, submit } = useSignInForm({
+    checks: [agreementCheck],
+  });
   const { top } = useSafeAreaInsets();
 
   return (

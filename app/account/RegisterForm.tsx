@@ -13,13 +13,16 @@ import { ValidationLine } from './credentials/ValidationLine';
 
 /** Applies for an account. A broker who already has one is signed in. */
 export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
-  const { field, validateText, isBusy, isComplete, submit } = useSignInForm([], async (error) => {
-    if (error instanceof Interrupted) throw new Explained('已停止等待，注册申请可能已经提交');
-    const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
-    if (!isApplication) throw error;
-    globalToast.show('提交注册成功，请等待审核结果');
-    await pause(1000);
-    closeRoute(route.key);
+  const { field, validateText, isBusy, isComplete, submit } = useSignInForm({
+    isApplication: true,
+    async onFailure(error) {
+      if (error instanceof Interrupted) throw new Explained('已停止等待，注册申请可能已经提交');
+      const isUnderReview = error instanceof Refused && error.status === settings.applicationUnderReview;
+      if (!isUnderReview) throw error;
+      globalToast.show('提交注册成功，请等待审核结果');
+      await pause(1000);
+      closeRoute(route.key);
+    },
   });
 
   return (

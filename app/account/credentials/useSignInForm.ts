@@ -14,22 +14,23 @@ import { useCredentialForm } from './useCredentialForm';
 
 export type SignInForm = { phone: string; password: string; isAccepted: boolean };
 
+type Options = {
+  checks?: Check<SignInForm>[];
+  /** The office may have the application also if the broker stops waiting. */
+  isApplication?: boolean;
+  /** Handles what isn't meant for the validation line, and throws the rest. */
+  onFailure?: (error: unknown) => Promise<void>;
+};
+
 const fail = (error: unknown): Promise<void> => Promise.reject(error);
 
-/**
- * Shared by signing in and registering: a new number that signs in is an application for an account. `onFailure` handles
- * what isn't meant for the validation line, and throws the rest.
- */
-export function useSignInForm(moreChecks: Check<SignInForm>[] = [], onFailure = fail) {
-  const { whileBusy } = useBusy();
+/** Shared by signing in and registering: a new number that signs in is an application for an account. */
+export function useSignInForm({ checks = [], isApplication, onFailure = fail }: Options) {
+  const { whileBusy } = useBusy(undefined, { isSent: isApplication });
   const credentials = useCredentialForm<SignInForm>(
     { phone: '', password: '', isAccepted: false },
     {
-      checks: [
-        ...phoneChecks<SignInForm>(),
-        ['password', (password) => !password, '请输入密码'],
-        ...moreChecks,
-      ],
+      checks: [...phoneChecks<SignInForm>(), ['password', (password) => !password, '请输入密码'], ...checks],
       async send(form) {
         await whileBusy((signal) => enter(form, signal)).catch(onFailure);
         // The form stays below the tabs for as long as the session lasts.

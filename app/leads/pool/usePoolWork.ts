@@ -32,18 +32,18 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   /** The lead that the open question is about. */
   const [asked, setAsked] = useState<ShareClueRecord>();
 
-  const lookUp = (lead: ShareClueRecord) =>
-    open(async (signal) => {
-      trackInPool('查看号码', done(lead));
-      const which = { clueId: lead.id, clueNo: lead.shareClueNo };
-      const found = await thenTell(post(APIS.saveClueContactRecord, which, signal), () => {
-        onLookUp();
-        onChange();
-      });
-      if (!found?.virtualNumber) throw new Explained('暂时无法获取号码，请稍后再试');
-      setContact({ lead, virtualNumber: found.virtualNumber });
-      setIsCalling(true);
+  async function find(lead: ShareClueRecord, signal: AbortSignal) {
+    trackInPool('查看号码', done(lead));
+    const which = { clueId: lead.id, clueNo: lead.shareClueNo };
+    const found = await thenTell(post(APIS.saveClueContactRecord, which, signal), () => {
+      onLookUp();
+      onChange();
     });
+    if (!found?.virtualNumber) throw new Explained('暂时无法获取号码，请稍后再试');
+    setContact({ lead, virtualNumber: found.virtualNumber });
+    setIsCalling(true);
+  }
+  const lookUp = (lead: ShareClueRecord) => open((signal) => find(lead, signal), { isSent: true });
 
   async function call() {
     if (!contact || !(await dial(contact.virtualNumber))) return;

@@ -44,7 +44,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
 
   const newTag = useRecordForm({ record: '', start: { name: '' }, isBeside: true });
   const { form, change } = newTag;
-  const { submit, isBusy, onCancel } = useSave(newTag, {
+  const { submit, isBusy, isSent, onCancel } = useSave(newTag, {
     checks: checksAmong(list),
     async send(tag, { signal }) {
       await insist('post', APIS.savePersonVisitorTag, tag, undefined, signal);
@@ -137,7 +137,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
           })}
         </View>
       )}
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay visible={isBusy} isSent={isSent} onCancel={onCancel} />
     </Page>
   );
 }

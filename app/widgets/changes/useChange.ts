@@ -14,7 +14,7 @@ import { type Change, findUnderWay, sendChange, type UnderWay } from './sendChan
 export function useChange(text?: string) {
   const screen = use(NavigationRouteContext)?.key ?? '';
   const [cover, setCover] = useState<{ lift: () => void }>();
-  useLoadingOverlay({ visible: !!cover, text, onCancel: () => cover?.lift() });
+  useLoadingOverlay({ visible: !!cover, text, isSent: true, onCancel: () => cover?.lift() });
 
   /** Settles when the broker no longer waits. */
   async function change(wanted: Change) {

@@ -185,10 +185,10 @@ it('removes a hint together with its screen, but no other toast', async () => {
 
 it('covers the app and its open dialog while it is loading, and can be cancelled', async () => {
   const cancel = jest.fn();
-  const app = (visible: boolean) => (
+  const app = (visible: boolean, isSent = false) => (
     <>
       <DialogBox visible />
-      <LoadingOverlay visible={visible} text="正在上传" onCancel={cancel} />
+      <LoadingOverlay visible={visible} text="正在上传" isSent={isSent} onCancel={cancel} />
       <DialogHost />
     </>
   );
@@ -200,6 +200,10 @@ it('covers the app and its open dialog while it is loading, and can be cancelled
   expect(cancel).toHaveBeenCalledTimes(1);
   await userEvent.press(await screen.findByText('取消'));
   expect(cancel).toHaveBeenCalledTimes(2);
+  await rerender(app(true, true));
+  // At once, since he has waited long enough already.
+  await userEvent.press(screen.getByText('不再等待'));
+  expect(cancel).toHaveBeenCalledTimes(3);
   await rerender(app(false));
   expect(screen.queryByRole('progressbar')).toBeNull();
 });

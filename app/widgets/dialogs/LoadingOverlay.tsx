@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
@@ -7,13 +7,15 @@ import { useIsFrontScreen } from '../page/front/useIsFront';
 import { drawAbove } from './windows/openWindows';
 import { useAppearing } from './windows/useAppearing';
 
-/** In ms. "取消" appears later than this: most waits are over by then. */
+/** In ms. The way out appears later than this: most waits are over by then. */
 const PATIENCE = 2000;
 
 type Props = {
   visible: boolean;
   text?: string;
-  /** Called when the broker stops waiting, by the back key or by "取消", which appears after a while. */
+  /** The broker can't take it back any more, only stop waiting for the answer. */
+  isSent?: boolean;
+  /** Called when the broker stops waiting, by the back key or by the button that appears after a while. */
   onCancel: () => void;
 };
 
@@ -24,18 +26,22 @@ export function LoadingOverlay(props: Props) {
 }
 
 /** For hooks that show their waiting themselves. */
-export function useLoadingOverlay({ visible, text, onCancel }: Props) {
+export function useLoadingOverlay({ visible, text, isSent, onCancel }: Props) {
   const cancel = useEffectEvent(onCancel);
+  const layer = useRef<ReturnType<typeof drawAbove>>(undefined);
   const isShown = useIsFrontScreen() && visible;
   useEffect(() => {
     if (!isShown) return;
-    const onBack = () => cancel();
-    return drawAbove(<Spinner text={text} onCancel={onBack} />, onBack).remove;
-  }, [isShown, text]);
+    layer.current = drawAbove(null, () => cancel());
+    return layer.current.remove;
+  }, [isShown]);
+  useEffect(() => {
+    if (isShown) layer.current?.redraw(<Spinner text={text} isSent={isSent} onCancel={() => cancel()} />);
+  }, [isShown, text, isSent]);
 }
 
 // Not a window of its own: on an iPhone no dialog could open right after it.
-function Spinner({ text, onCancel }: Pick<Props, 'text' | 'onCancel'>) {
+function Spinner({ text, isSent, onCancel }: Omit<Props, 'visible'>) {
   useHardwareBack(() => {
     onCancel();
     return true;
@@ -47,12 +53,12 @@ function Spinner({ text, onCancel }: Pick<Props, 'text' | 'onCancel'>) {
         <ActivityIndicator size="large" color={colors.surface} />
         {!!text && <Text style={styles.text}>{text}</Text>}
       </View>
-      <WayOut onPress={onCancel} />
+      <WayOut text={isSent ? '不再等待' : '取消'} onPress={onCancel} />
     </Animated.View>
   );
 }
 
-function WayOut({ onPress }: { onPress: () => void }) {
+function WayOut({ text, onPress }: { text: string; onPress: () => void }) {
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsThere(true), PATIENCE);
@@ -63,7 +69,7 @@ function WayOut({ onPress }: { onPress: () => void }) {
     <View style={styles.wayOut}>
       {isThere && (
         <Pressable role="button" hitSlop={12} onPress={onPress} style={styles.button}>
-          <Text style={styles.text}>取消</Text>
+          <Text style={styles.text}>{text}</Text>
         </Pressable>
       )}
     </View>

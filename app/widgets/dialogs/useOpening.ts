@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { type Here, useWork } from '../../core/useWork';
 import { useSlowPress } from '../buttons/useSlowPress';
 import { useLoadingOverlay } from './LoadingOverlay';
@@ -12,10 +14,14 @@ type Find = (signal: AbortSignal, here: Here) => Promise<unknown>;
 export function useOpening() {
   const work = useWork();
   const { run, stop } = useStoppable();
-  /** `find` returns the function that opens what it has found. */
-  const { isSlow, press: open } = useSlowPress((find: Find) =>
-    work((here) => run((signal) => find(signal, here))),
+  const [isSent, setIsSent] = useState(false);
+  /** `find` returns the function that opens what it has found. `isSent`: the office counts it also if he stops waiting. */
+  const { isSlow, press: open } = useSlowPress((find: Find, more: { isSent?: boolean } = {}) =>
+    work((here) => {
+      setIsSent(!!more.isSent);
+      return run((signal) => find(signal, here));
+    }),
   );
-  useLoadingOverlay({ visible: isSlow, onCancel: stop });
+  useLoadingOverlay({ visible: isSlow, isSent, onCancel: stop });
   return open;
 }

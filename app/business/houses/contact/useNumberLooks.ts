@@ -25,13 +25,13 @@ type Left = { virtualNumberCount?: number; realNumberCount?: number };
 /** Looks up the number of a contact, then asks whether to call it. */
 export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: ContactSource, isOpen: boolean) {
   const [left, setLeft] = useState<Left>();
-  const { whileBusy } = useBusy();
+  // The office may have counted it also if the broker has stopped waiting.
+  const { whileBusy } = useBusy(undefined, { isSent: true });
   const work = useWork();
 
   async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind, onFound?: () => void) {
     if (phone && /^\d+$/.test(phone)) return { number: phone };
     const look = { ...asked, phone, cityCode, id: contactId, roomContactTypeEnum: kind };
-    // The office may have counted it also if the broker has stopped waiting.
     const found = await whileBusy((signal) =>
       thenTell(post(APIS.saveRoomContactRecord, look, signal), () => void countLeft()),
     );

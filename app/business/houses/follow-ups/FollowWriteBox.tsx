@@ -32,7 +32,7 @@ type Props = {
 export function FollowWriteBox({ record, about, placeholder, button, emptyText, autoFocus, ...on }: Props) {
   const followUp = useRecordForm({ record, start: { text: '' }, isBeside: true });
   const { form, change } = followUp;
-  const { submit, isBusy, onCancel } = useSave(followUp, {
+  const { submit, isBusy, isSent, onCancel } = useSave(followUp, {
     checks: [['text', (text) => !text, emptyText]],
     async send({ text }, { signal }) {
       if (!(await on.save(text, signal))) throw new Explained('保存失败');
@@ -67,7 +67,7 @@ export function FollowWriteBox({ record, about, placeholder, button, emptyText, 
       <ThemedButton type="highlight" radius height={40} width="100%" onPress={press}>
         {button}
       </ThemedButton>
-      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      <LoadingOverlay visible={isBusy} isSent={isSent} onCancel={onCancel} />
     </View>
   );
 }

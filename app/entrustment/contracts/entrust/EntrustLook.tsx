@@ -109,6 +109,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
       title={title}
       own={page.own}
       isBusy={page.isBusy}
+      isSent={page.isSent}
       onCancel={page.onCancel}
       buttons={[
         { text: '无效', isRefusal: true, onPress: invalid.submit },

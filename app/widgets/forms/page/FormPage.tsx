@@ -29,8 +29,8 @@ type Waiting = {
   /** The form that the page shows. Its upload grids need it. */
   own?: AnyOpenForm;
 } & (
-  | { isBusy: boolean; busyText?: string; onCancel: () => void }
-  | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined }
+  | { isBusy: boolean; busyText?: string; isSent: boolean | undefined; onCancel: () => void }
+  | { isBusy?: undefined; busyText?: undefined; isSent?: undefined; onCancel?: undefined }
 );
 
 /** A screen with a form and its buttons, which don't scroll. */
@@ -44,6 +44,7 @@ export function FormPage({
   own,
   isBusy,
   busyText,
+  isSent,
   onCancel,
   children,
   ...page
@@ -63,7 +64,7 @@ export function FormPage({
           <FormOfFiles value={own ?? null}>{children}</FormOfFiles>
         </ScrollView>
       </FaultPlace>
-      {onCancel && <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />}
+      {onCancel && <LoadingOverlay visible={isBusy} text={busyText} isSent={isSent} onCancel={onCancel} />}
     </Page>
   );
 }

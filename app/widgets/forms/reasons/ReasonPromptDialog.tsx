@@ -46,6 +46,7 @@ function ReasonPrompt({ visible, title, confirmText = '确定', ...props }: Prop
   const {
     submit,
     isBusy,
+    isSent,
     onCancel: stopWaiting,
   } = useSave<Written, unknown>(state, {
     ...ending,
@@ -85,7 +86,7 @@ function ReasonPrompt({ visible, title, confirmText = '确定', ...props }: Prop
         </View>
       </DialogBox>
       {visible && <ReasonKeeper state={state} subject={subject} />}
-      <LoadingOverlay visible={isBusy} onCancel={stopWaiting} />
+      <LoadingOverlay visible={isBusy} isSent={isSent} onCancel={stopWaiting} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { Interrupted } from '../../../core/http/failures';
 import type { WhileBusy } from '../../dialogs/useBusy';
 import { untilStopped } from '../../dialogs/useStoppable';
 
-type Cover = { text?: string; lift: () => void };
+type Cover = { text?: string; isSent?: boolean; lift: () => void };
 
 /** What covers a form while the broker waits, so that nothing typed meanwhile is lost. */
 export function useCover() {
@@ -25,9 +25,10 @@ export function useCover() {
 
   return {
     whileCovered: whileCovered satisfies WhileBusy,
-    /** For a save that has been sent. It goes on when the broker stops waiting. */
-    cover: (onLifted: () => void) =>
+    /** For a save that goes on when the broker stops waiting. `isSent`: so does what he has tapped for last. */
+    cover: (onLifted: () => void, { isSent }: { isSent: boolean }) =>
       setCover({
+        isSent,
         lift() {
           setCover(undefined);
           onLifted();
@@ -36,6 +37,7 @@ export function useCover() {
     uncover: () => setCover(undefined),
     isBusy: !!cover,
     busyText: cover?.text,
+    isSent: cover?.isSent,
     onCancel: () => cover?.lift(),
   };
 }

@@ -216,6 +216,22 @@ it('says why a save was refused after the broker has stopped waiting, but not ov
   expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
 
+it('takes back a correction that waits for the first save, but not what is sent', async () => {
+  const office = await showScreen('FeedbackForm');
+  await writeAdvice();
+  await office.force({ path: SAVE, isHeld: true });
+  await userEvent.press(screen.getByText('提交'));
+  await userEvent.press(await screen.findByText('不再等待'));
+  expect(await screen.findByText(STILL_SENDING)).toBeOnTheScreen();
+  await userEvent.type(screen.getByLabelText('留言'), '！');
+  await userEvent.press(screen.getByText('提交'));
+  await userEvent.press(await screen.findByText('取消'));
+  expect(await screen.findByText('之前的内容仍在提交，这次的内容尚未提交')).toBeOnTheScreen();
+  await office.release();
+  expect(await screen.findByText('刚才的内容已经保存，之后的修改尚未保存，请再次提交')).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toHaveLength(1);
+});
+
 it('offers again what was refused after the broker had left, and fills nothing in unasked', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
@@ -230,7 +246,7 @@ it('offers again what was refused after the broker had left, and fills nothing i
   await userEvent.press(screen.getByText('知道啦'));
 
   await act(async () => push('FeedbackForm'));
-  const notNow = await screen.findByText('放弃');
+  const notNow = await screen.findByText('暂不');
   expect(screen.queryByDisplayValue('列表很慢')).toBeNull();
   await userEvent.press(notNow);
   await act(async () => goBack());

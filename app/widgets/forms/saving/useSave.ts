@@ -161,7 +161,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** Covers the form until the answer comes. */
   function waitForAnswer() {
     waits();
-    cover(stopsWaiting);
+    cover(stopsWaiting, { isSent: true });
   }
 
   /** The save may have begun before he left the form and opened it again, and then uncovers only the closed one. */
@@ -175,10 +175,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const next = { isSame: !!saving.sent };
     running.next = next;
     waits();
-    cover(() => {
+    const takeBack = () => {
       running.next = undefined;
       stopsWaiting({ isNextTaken: true });
-    });
+    };
+    cover(takeBack, { isSent: false });
     await ended(running);
     return running.next === next;
   }
