@@ -20,8 +20,8 @@ function placeOf(errors: Error[], bundle: string) {
   return place ? ` (${place.fileName.slice(1)}:${place.lineNumber})` : '';
 }
 
-/** Searches are opened with functions, and nobody stores which screens are open. The app ignores this, too. */
-const harmless = /^Non-serializable values were found in the navigation state/;
+/** The app ignores these, too, and says why. */
+const harmless = /^(Non-serializable values were found in the navigation state|Clipboard has been extracted)/;
 export const isHarmless = ([first]: unknown[]) => harmless.test(String(first));
 
 const isError = (word: unknown): word is Error => !!(word as Error | undefined)?.stack;

@@ -16,7 +16,7 @@ type Props = {
   shared: Shared;
   onClose: () => void;
   /** Returns whether the text is on the clipboard. */
-  onCopy: (text: string) => Promise<boolean>;
+  onCopy: (text: string) => boolean;
 };
 
 /** Lets the broker choose which facts to copy. */
@@ -26,10 +26,10 @@ export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
   const isKept = (label: string) => !dropped.includes(label);
   const toggle = (label: string) => setDropped(arrayAddAnDel(dropped, label));
 
-  async function copy() {
+  function copy() {
     const lines = facts.filter(({ label }) => isKept(label)).map((fact) => textOf(fact) + '\n');
     if (!lines.length) globalToast.show('请选择需要复制的内容');
-    if (!lines.length || (await onCopy(lines.join('')))) onClose();
+    if (!lines.length || onCopy(lines.join(''))) onClose();
   }
 
   return (
@@ -38,7 +38,7 @@ export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
       title="是否复制文案到剪贴板？"
       buttons={[
         { text: '否', onPress: onClose, style: styles.no },
-        { text: '是', onPress: () => void copy() },
+        { text: '是', onPress: copy },
       ]}
       onBack={onClose}
       onBackdropPress={onClose}

@@ -12,8 +12,8 @@ export const openCopy = (shared: Shared, pageType?: string) =>
       visible={visible}
       shared={shared}
       onClose={close}
-      onCopy={async (text) => {
-        const isCopied = await copyText(text, profileOf(shared).name + '文案已复制到剪贴板');
+      onCopy={(text) => {
+        const isCopied = copyText(text, profileOf(shared).name + '文案已复制到剪贴板');
         if (isCopied) trackCopy(shared, pageType);
         return isCopied;
       }}

@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { setStringAsync } from 'expo-clipboard';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Clipboard } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { APIS } from '../../core/http/apis';
@@ -9,8 +8,6 @@ import { showScreen } from '../../testing/showScreen';
 
 const COUNT = '/security/personal/updatePersonWechatShareAmount';
 const SHEET = '请选择分享平台';
-
-jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 const calls = (name: string) => practicePhone.calls.filter(({ method }) => method === name);
 
@@ -80,11 +77,13 @@ it('copies the chosen facts, and keeps the choice if copying fails', async () =>
   await userEvent.press(screen.getAllByText('厂房')[1]);
   await userEvent.press(await screen.findByRole('checkbox', { name: '格局：可定制' }));
 
-  jest.mocked(setStringAsync).mockResolvedValueOnce(false);
+  jest.mocked(Clipboard.setString).mockReturnValueOnce(false as never);
   await userEvent.press(screen.getByText('是'));
   expect(await screen.findByText('复制失败，请稍后重试')).toBeOnTheScreen();
 
   await userEvent.press(screen.getByText('是'));
   expect(await screen.findByText('房源文案已复制到剪贴板')).toBeOnTheScreen();
-  expect(setStringAsync).toHaveBeenLastCalledWith('星河工业园 3200平米出租\n位置：石岩\n价格：32元/㎡/月\n');
+  expect(Clipboard.setString).toHaveBeenLastCalledWith(
+    '星河工业园 3200平米出租\n位置：石岩\n价格：32元/㎡/月\n',
+  );
 });

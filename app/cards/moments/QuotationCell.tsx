@@ -8,8 +8,8 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 /** A tap copies the whole text, even if only a part is visible. */
 export function QuotationCell({ quotation }: { quotation: AssistantQuotationRecord }) {
-  async function copy() {
-    if (!(await copyText(quotation.text, '已复制成功'))) return;
+  function copy() {
+    if (!copyText(quotation.text, '已复制成功')) return;
     sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'COPY', { 文案id: quotation.id });
   }
   return (
@@ -18,7 +18,7 @@ export function QuotationCell({ quotation }: { quotation: AssistantQuotationReco
         {quotation.text}
       </Text>
       <View style={styles.footer}>
-        <ThemedButton type="text" onPress={() => void copy()}>
+        <ThemedButton type="text" onPress={copy}>
           复制
         </ThemedButton>
       </View>

@@ -1,12 +1,15 @@
-import { setStringAsync } from 'expo-clipboard';
+import { Clipboard, LogBox } from 'react-native';
 
 import { globalToast } from '../toast';
 
+// The package that React Native names instead does no more for an app that only copies.
+LogBox.ignoreLogs(['Clipboard has been extracted']);
+
 /** Copies a text to the clipboard and says whether that worked. */
-export async function copyText(text: string | null | undefined, copied = '已复制到剪切板') {
+export function copyText(text: string | null | undefined, copied = '已复制到剪切板') {
   if (!text) return false;
-  const isThere = await setStringAsync(text).catch(() => false);
-  if (isThere) globalToast.show(copied);
-  else globalToast.show('复制失败，请稍后重试');
+  // Only browsers answer.
+  const isThere = (Clipboard.setString(text) as unknown) !== false;
+  globalToast.show(isThere ? copied : '复制失败，请稍后重试');
   return isThere;
 }

@@ -50,14 +50,6 @@ export function expoModules(handset: Handset) {
       getIosIdForVendorAsync: async () => 'handset',
     },
     ExpoAudio: { AudioPlayer },
-    ExpoClipboard: {
-      getStringAsync: async () => handset.clipboard,
-      hasStringAsync: async () => !!handset.clipboard,
-      async setStringAsync(text: string) {
-        handset.clipboard = text;
-        return true;
-      },
-    },
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
     ExpoDevice: { osName: system, osVersion: '1', modelName: '' },
     ExpoDocumentPicker: {

@@ -38,6 +38,7 @@ export function reactModules(handset: Handset) {
 
   const modules = {
     Networking: { sendRequest: requestSender(handset) },
+    Clipboard: { setString: (text: string) => void (handset.clipboard = text) },
     RNCAsyncStorage: {
       multiGet: (keys: string[], answer: Answer) =>
         answerLater(
