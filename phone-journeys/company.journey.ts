@@ -48,3 +48,15 @@ test("saves a photo through the company's part on an iPhone alone", async ({ bro
   if (phone.system === 'android') expect(saved).toBeUndefined();
   else expect(saved).toMatchObject({ type: 'photo', loadingStyle: 'progress' });
 });
+
+test("shares a house through the company's module for WeChat", async ({ broker }) => {
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await broker.taps('分享');
+  await broker.taps('确定');
+  await broker.taps('发送好友');
+  expect(lastTold(broker, 'shareToSession')).toMatchObject({
+    scene: 0,
+    path: expect.stringContaining('?id='),
+  });
+  await broker.seesNoMore('请选择分享平台');
+});

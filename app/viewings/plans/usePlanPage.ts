@@ -64,7 +64,8 @@ export function usePlanPage(
     setIsSending(true);
     const outcome = await sharePlan(plan.id);
     setIsSending(false);
-    if (outcome === 'sent' && plan.planStatus === 'CREATE') save({ isSent: true });
+    const isHandedOver = outcome === 'sent' || outcome === 'unreported';
+    if (isHandedOver && plan.planStatus === 'CREATE') save({ isSent: true });
   }
 
   return {

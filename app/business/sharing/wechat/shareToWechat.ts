@@ -1,3 +1,4 @@
+import { Cancelled } from '../../../core/http/failures';
 import {
   isWechatInstalled,
   shareToSession,
@@ -32,16 +33,15 @@ export async function shareToWechat<Kind extends keyof WechatPayloads>(
   kind: Kind,
   payload: WechatPayloads[Kind] | (() => Promise<WechatPayloads[Kind] | undefined>),
   onHandOver = () => {},
-): Promise<'sent' | 'failed' | 'noWechat'> {
+): Promise<'sent' | 'unreported' | 'failed' | 'noWechat'> {
   try {
     if (!(await hasWechat())) return 'noWechat';
     const made = typeof payload === 'function' ? await payload() : payload;
     if (!made) return 'failed';
     onHandOver();
-    await ways[kind](made);
-    return 'sent';
-  } catch {
-    globalToast.show('分享失败');
+    return await ways[kind](made);
+  } catch (error) {
+    if (!(error instanceof Cancelled)) globalToast.show('分享失败');
     return 'failed';
   }
 }
