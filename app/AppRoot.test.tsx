@@ -26,12 +26,15 @@ beforeEach(async () => {
 
 it('asks for consent before anything else, and starts the phone’s services only then', async () => {
   const office = practiceOffice();
+  const done = () => practicePhone.calls.map(({ method }) => method);
   await render(<AppRoot />);
-  await userEvent.press(await screen.findByText('同意'));
+  const agree = await screen.findByText('同意');
+  expect(done()).toEqual(['setupEnv']);
+  await userEvent.press(agree);
 
   expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
   expect(await storage.load({ key: 'isPrivacyRemind' })).toBe('READ');
-  expect(practicePhone.calls.filter(({ method }) => method === 'initThirdPartySDK')).toHaveLength(1);
+  expect(done()).toEqual(['setupEnv', 'initThirdPartySDK', 'registerApp']);
   expect(await office.asked(PERSON)).toHaveLength(0);
 });
 

@@ -6,12 +6,10 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { ChatLine } from '../phone/chats/ChatLine';
 import { emit, useAppEvent } from './core/events';
-import { registerApp } from './core/native/other-apps/wechat';
 import { playedEnvironment } from './core/native/platform';
 import { GestureRoot } from './core/native/touch/GestureRoot';
 import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
 import { queryClient } from './core/queryClient';
-import { settings } from './core/settings';
 import { loadOr, storage } from './core/storage/storage';
 import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
@@ -51,7 +49,6 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
 
   useEffect(() => {
     void askForVersion();
-    registerApp(settings.wechat.appId, settings.wechat.universalLink);
     const open = () => setIsOpen(true);
     const timers = [setTimeout(open, LONGEST_WAITS.signIn)];
     // If the answer comes later, an upgrade is still offered.

@@ -14,10 +14,15 @@ export const phones: Phone[] = [
   { system: 'ios', size: { width: 393, height: 852, top: 59, bottom: 34, density: 3 } },
 ];
 
-/** Starts the app on a new phone and signs a broker in. */
-export async function unpack({ system, size, isCompanys }: Phone, office = openOffice()) {
+/** Starts the app for the first time. */
+export function switchOn({ system, size, isCompanys }: Phone, office = openOffice()) {
   const [bundle] = globSync(`dist-handsets/_expo/static/js/${system}/index-*.js`);
-  const broker = new Broker(new Handset(system, size, office, bundle, isCompanys), office);
+  return new Broker(new Handset(system, size, office, bundle, isCompanys), office);
+}
+
+/** Starts the app on a new phone and signs a broker in. */
+export async function unpack(phone: Phone, office = openOffice()) {
+  const broker = switchOn(phone, office);
   await broker.signsIn();
   return broker;
 }

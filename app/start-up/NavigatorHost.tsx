@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useState } from 'react';
 import { LogBox } from 'react-native';
 
 import { emit, useAppEvent } from '../core/events';
-import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/platform';
 import {
   navigate,
@@ -22,6 +22,7 @@ import { useStatusBarStyle } from '../widgets/page/front/LightStatusBar';
 import { ScreenLayout } from './ScreenLayout';
 import { ScriptUpdate } from './ScriptUpdate';
 import { StartPicture } from './StartPicture';
+import { startServices } from './startServices';
 import { useScreens } from './useScreens';
 
 const Stack = createStack<Routes>();
@@ -39,8 +40,10 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
   const statusBarStyle = useStatusBarStyle();
 
   useAppEvent('Logout', () => void logOut());
+  const [hasJustAgreed, setHasJustAgreed] = useState(false);
   useAppEvent('PrivacyAgreed', () => {
-    if (!isIOS) nativeBridge.initThirdPartySDK();
+    startServices();
+    setHasJustAgreed(true);
   });
   useAppEvent('FaceVerification', (demand) => {
     // Nothing can open before the first screen. The next request will be refused with the same demand.
@@ -66,7 +69,7 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
       onUnhandledAction={onUnhandledAction}
       documentTitle={{ enabled: false }}
     >
-      <ScriptUpdate />
+      {(hasJustAgreed || first !== 'PrivacyAuthorization') && <ScriptUpdate />}
       <LoadingOverlay visible={isWaiting} onCancel={stopWaiting} />
       <Stack.Navigator
         initialRouteName={first}

@@ -10,7 +10,8 @@ const LONGEST_DOWNLOAD = 20_000;
 
 /**
  * Loads the newest scripts for this version of the app and restarts with them. Only packages that are signed
- * with the key of the app's certificate are accepted.
+ * with the key of the app's certificate are accepted. The update server gets a lasting id of this installation, so
+ * `app.json` keeps the phone from asking by itself, before the broker has agreed to the privacy notice.
  */
 export function ScriptUpdate() {
   const { whileBusy } = useBusy('正在更新');

@@ -1,10 +1,9 @@
 import { emit } from '../core/events';
 import { httpSetup } from '../core/http/client';
-import { nativeBridge } from '../core/native/nativeBridge';
-import { isIOS } from '../core/native/platform';
 import { forgetPerson } from '../core/session/person';
 import { resumeSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';
+import { startServices } from './startServices';
 
 /** Restores the session and returns the first screen. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
@@ -16,7 +15,7 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
     return 'PrivacyAuthorization';
   }
 
-  if (!isIOS) nativeBridge.initThirdPartySDK();
+  startServices();
   if (!managerSid) {
     emit('showWaterMark', false);
     return 'Login';

@@ -47,6 +47,8 @@ export class Handset {
   clipboard = '';
   /** What Android's next dialog for a day or a time answers. */
   date?: Date;
+  /** What the app and its packages have taken from native modules, such as "ExpoDevice.modelName". */
+  readonly taken = new Set<string>();
   /** What the app has asked of the company's own native part. */
   readonly told: { method: string; param?: object }[] = [];
   /** An iPhone's own sheet of choices, while it is open. */

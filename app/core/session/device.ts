@@ -8,8 +8,8 @@ import { phoneModel } from './phoneModel';
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '1.0.0';
 
-/** What the server is told about the phone. */
+/** What the server is told about the phone, once the broker has agreed to the privacy notice. */
 export async function deviceFacts() {
   const deviceCode = context.showRegister ? settings.reviewDeviceCode : await nativeBridge.getUniqueId();
-  return { ...phoneModel, deviceCode, appVersion };
+  return { ...phoneModel(), deviceCode, appVersion };
 }

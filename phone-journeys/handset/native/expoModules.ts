@@ -40,7 +40,7 @@ async function pick({ mediaTypes }: { mediaTypes: unknown }) {
 }
 
 export function expoModules(handset: Handset) {
-  const { system, size, own, note } = handset;
+  const { system, size, note } = handset;
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
   const modules = {
@@ -84,7 +84,7 @@ export function expoModules(handset: Handset) {
       },
     },
   };
-  const find = shelf(modules, own, (_, key) => {
+  const find = shelf(modules, handset, (_, key) => {
     if (/^[A-Z]/.test(key)) return SharedObject;
     return async () => (key.includes('Permission') ? { status: 'granted', granted: true } : undefined);
   });

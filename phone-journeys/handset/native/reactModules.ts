@@ -86,7 +86,7 @@ export function reactModules(handset: Handset) {
       captureRef: async () => (isIOS ? '/private/var/tmp/picture.jpg' : 'file:///data/cache/picture.jpg'),
     },
   };
-  return shelf(modules, own, (name, key) =>
+  return shelf(modules, handset, (name, key) =>
     key === 'getConstants' ? () => constants[name] ?? {} : () => undefined,
   );
 }
