@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
@@ -191,6 +192,18 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
 
   await handle();
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
+});
+
+it('no longer shows what was settled elsewhere when the broker comes back, or by a house that has changed', async () => {
+  const office = await showScreen('TabHome');
+  await screen.findAllByText('看房方案已确认');
+  await office.force({ path: TODOS + 'pageTodo', result: { items: [] } });
+  await userEvent.press(screen.getByRole('tab', { name: '客户' }));
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
+  await waitFor(() => expect(screen.queryByText('看房方案已确认')).toBeNull());
+
+  await act(async () => recordChanged.house());
+  expect(await screen.findAllByText('看房方案已确认')).not.toHaveLength(0);
 });
 
 it('doesn’t call houses none that it couldn’t count, and counts them when the broker comes back', async () => {

@@ -7,6 +7,7 @@ import { radius } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { PulseBlock } from '../../widgets/page/PulseBlock';
 import { FailedPart } from '../../widgets/page/status/FailedPart';
 import { CooperationTodo } from './CooperationTodo';
@@ -27,7 +28,11 @@ export function TodoArea() {
   useAppEvent('updatePlanDetails', todos.refresh);
   useAppEvent('refreshRecLook', viewings.refresh);
 
+  // Most are settled on other screens, such as a house that he marks as let.
   const lists = [cooperations, todos, viewings];
+  useOnReturn(() => lists.forEach(({ retry }) => retry()));
+  useAppEvent('refreshHouseList', () => lists.forEach(({ refresh }) => refresh()));
+
   const failed = lists.filter(({ status }) => status);
   // Lower cards wait for those above them, which would otherwise push them away under the broker's finger.
   const isTodoDue = !cooperations.isLoading;
