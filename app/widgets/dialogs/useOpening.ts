@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { type Here, useWork } from '../../core/useWork';
+import { useWork } from '../../core/useWork';
 import { useSlowPress } from '../buttons/useSlowPress';
 import { useLoadingOverlay } from './LoadingOverlay';
 import { useStoppable } from './useStoppable';
 
-type Find = (signal: AbortSignal, here: Here) => Promise<unknown>;
+type Find = (signal: AbortSignal) => Promise<unknown>;
 
 /**
  * For a row whose tap opens what an answer brings. A `LoadingOverlay` shows a longer wait and keeps the broker from the
@@ -17,9 +17,9 @@ export function useOpening() {
   const [isSent, setIsSent] = useState(false);
   /** `find` returns the function that opens what it has found. `isSent`: the office counts it also if he stops waiting. */
   const { isSlow, press: open } = useSlowPress((find: Find, more: { isSent?: boolean } = {}) =>
-    work((here) => {
+    work(() => {
       setIsSent(!!more.isSent);
-      return run((signal) => find(signal, here));
+      return run(find);
     }),
   );
   useLoadingOverlay({ visible: isSlow, isSent, onCancel: stop });

@@ -5,6 +5,7 @@ import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { goBack, navigationRef } from '../../core/navigation/navigation';
 import { moveClock } from '../../testing/moveClock';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -190,8 +191,16 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await userEvent.press(screen.getByRole('tab', { name: '首页' }));
   expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(0);
 
+  // Whether the office tells that the to-do is finished or not, the broker sees the plan.
+  await office.force({ path: TODOS + 'updateTodoStatus', isLost: true });
   await handle();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('GenerateViewingPlan'));
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
+  expect(screen.queryByText('网络超时(504)')).toBeNull();
+  await act(async () => goBack());
+  await waitFor(() =>
+    expect(screen.getAllByText(/转无效待确认|看房方案已确认/)).toHaveLength(titles.length - 1),
+  );
 });
 
 it('no longer shows what was settled elsewhere when the broker comes back, or by a house that has changed', async () => {

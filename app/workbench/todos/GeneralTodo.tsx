@@ -1,9 +1,8 @@
-import { recordChanged } from '../../business/recordChanged';
+import { listChanged } from '../../business/recordChanged';
 import { findPlan, openHouse } from '../../business/targets/openTargets';
-import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { formatDate } from '../../core/time/dates';
-import type { Here } from '../../core/useWork';
 import type { TodoRecord } from '../../domain/workbench/todos';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { TodoCard } from './TodoCard';
@@ -20,7 +19,7 @@ export function GeneralTodo({ todo, onDone }: Props) {
     if (typeEnum === 'APPLY_INVALID_TO_CONFIRM') openHouse({ roomId }, 'myHouse');
     if (typeEnum === 'SALE_APPLY_INVALID_TO_CONFIRM')
       openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse');
-    if (isPlan) return open((signal, here) => finishPlan(todo, { signal, here, onDone }));
+    if (isPlan) return open(() => findConfirmedPlan(todo, onDone));
   }
 
   return (
@@ -33,14 +32,15 @@ export function GeneralTodo({ todo, onDone }: Props) {
   );
 }
 
-type Finishing = { signal: AbortSignal; here: Here; onDone: () => void };
-
-/** The to-do is finished only when the plan is loaded. If the broker has left by then, it stays. */
-async function finishPlan({ todoId, commonId }: TodoRecord, { signal, here, onDone }: Finishing) {
-  const openPlan = await here(findPlan(commonId));
-  const isDone = await get('/security/todo/todo/updateTodoStatus', { id: todoId }, signal);
-  onDone();
-  if (!isDone) throw new Explained('处理失败');
-  recordChanged.plan();
-  return openPlan;
+/** The to-do is finished once its plan is open. If that fails, it is still there when the broker comes back. */
+async function findConfirmedPlan({ todoId, commonId }: TodoRecord, onDone: () => void) {
+  const openPlan = await findPlan(commonId);
+  return () => {
+    openPlan();
+    const finished = get('/security/todo/todo/updateTodoStatus', { id: todoId });
+    void thenTell(finished, () => {
+      onDone();
+      listChanged.customer();
+    }).catch(() => {});
+  };
 }
