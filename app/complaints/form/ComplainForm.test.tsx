@@ -137,3 +137,22 @@ it('takes a complaint for filed only if it is about the same lead', async () => 
   expect(await screen.findByText('投诉信息提交成功!')).toBeOnTheScreen();
   expect(await office.asked(APIS.saveComplaint)).toHaveLength(3);
 });
+
+it('takes a lead whom the broker has called from the list of leads', async () => {
+  await showScreen('Setting');
+  const packgeDetail = (await get(APIS.selectPackageDetail, { id: '4101' }))!;
+  await act(async () => push('ComplainForm', { entrance: 'STALKER', packgeDetail }));
+  await press('投诉线索');
+  await inFront('SelectClue');
+  const first = async () => userEvent.press((await screen.findAllByRole('radio'))[0]);
+  await first();
+  expect(await screen.findByText('很抱歉，该客户暂未联系，无法进行投诉')).toBeOnTheScreen();
+
+  const called = screen.getAllByText('已联系').length;
+  await tap(packgeDetail.name);
+  await userEvent.press((await screen.findAllByRole('button', { name: '联系客户' }))[0]);
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.getAllByText('已联系')).toHaveLength(called + 1));
+  await first();
+  await inFront('ComplainForm');
+});

@@ -11,6 +11,7 @@ import { useNow } from '../../core/time/useNow';
 import type { LeadPackageRecord } from '../../domain/leads/packageLeads';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
@@ -20,6 +21,8 @@ import { leadObjection } from './leadObjection';
 export function SelectClue({ route: { params } }: ScreenProps<'SelectClue'>) {
   const { clueManagementId, packgeDetail } = params;
   const bought = useRecord(APIS.selectPackageDetail, { id: packgeDetail.orderPackageRelationId });
+  // In the package's own view, which the head opens, he may have called a lead.
+  useOnReturn(bought.retry);
   const answer = usePickerAnswer(params.event, async (lead) => leadObjection(lead, Date.now()));
   const now = useNow();
   const { record } = bought;
