@@ -1,7 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
+import { goBack, push } from '../../core/navigation/navigation';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 import { CLAIM_LIST } from './claimPools';
@@ -32,6 +33,18 @@ it.each(['公盘租', '公盘售', '业主委托'])('moves a claimed house to th
   await tap('已认领');
   expect(await screen.findByRole('tab', { name: new RegExp(`${pool}，\\d+条新认领`) })).toBeOnTheScreen();
   expect(await screen.findByText('现在就去')).toBeOnTheScreen();
+});
+
+it('has a claimed house among his own when he goes back to them', async () => {
+  const office = await showScreen('MyHouse');
+  const own = async () => (await office.asked(APIS.pageRoom)).length;
+  await waitFor(async () => expect(await own()).toBeGreaterThan(0));
+  await act(async () => push('ClaimHouse'));
+  await claimFirst();
+  await screen.findByText('认领成功');
+  const before = await own();
+  await act(async () => goBack());
+  await waitFor(async () => expect(await own()).toBeGreaterThan(before));
 });
 
 it('takes a house off the list that has been claimed meanwhile', async () => {

@@ -1,5 +1,6 @@
 import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
+import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
@@ -20,6 +21,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
   function reload() {
     onChanged();
     emit('refreshHomeRedPoint');
+    recordChanged.house(claimRoomTypeEnum === 'SALE' ? 'SALE' : 'RENT');
     return reloadInPlace(CLAIM_LIST, { claimRoomTypeEnum });
   }
 
