@@ -3,6 +3,8 @@ import { AppState, type AppStateStatus, Clipboard } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { APIS } from '../../core/http/apis';
+import { businessCard } from '../../core/session/businessCard';
+import { resumeSession } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
 
@@ -54,6 +56,17 @@ it("opens at once, and shares in the broker's own name if his card can't be load
   await office.release();
   expect(await screen.findByText('区域经理 林知行')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('取消'));
+});
+
+it('shares with his card as it is now once the app was started again, or else with the one from before', async () => {
+  const office = await showScreen('Setting');
+  await storage.save({ key: 'wechatCard', data: { personName: '旧名' }, expires: null });
+  await office.force({ path: APIS.selectWechatCard, http: 500 });
+  await resumeSession();
+  await waitFor(async () => expect(await office.asked(APIS.selectWechatCard)).toHaveLength(1));
+  expect(await businessCard()).toMatchObject({ personName: '旧名' });
+  await resumeSession();
+  await waitFor(async () => expect(await businessCard()).toMatchObject({ personName: '林知行' }));
 });
 
 it('closes the sheet when the broker returns from WeChat', async () => {

@@ -51,6 +51,8 @@ export async function continueSession() {
  */
 export async function resumeSession() {
   const person = await quietly(refreshPerson());
+  // Customers see it, and the phone would keep the old one for good.
+  if (person) void refreshBusinessCard(person);
   const known = person ? {} : await loadPerson();
   if (known.id && introduced !== context.managerSid) void introducePhone(known as PersonRecord);
 }
