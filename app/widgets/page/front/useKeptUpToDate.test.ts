@@ -4,7 +4,8 @@ import { AppState } from 'react-native';
 import { Interrupted } from '../../../core/http/failures';
 import { useKeptUpToDate } from './useKeptUpToDate';
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const NINE = new Date(2026, 11, 30, 9).getTime();
 
 afterEach(() => {
@@ -29,4 +30,20 @@ it.each([
   load.mockClear();
   await act(async () => hear.mock.calls[0][1]('active'));
   expect(load).toHaveBeenCalledTimes(whenHeReturns);
+});
+
+it('has each phone ask a failing office at a moment of its own', async () => {
+  const moments = [];
+  for (const chance of [0, 0.3, 0.6, 0.99]) {
+    jest.useFakeTimers({ now: NINE });
+    jest.spyOn(Math, 'random').mockReturnValue(chance);
+    const asked: number[] = [];
+    const phone = await renderHook(() => useKeptUpToDate(NINE, new Error(), () => asked.push(Date.now())));
+    await act(async () => jest.advanceTimersByTime(2 * MINUTE));
+    await phone.unmount();
+    // The first was for the broker who came to the page.
+    expect(asked.map((time) => time - NINE)).toEqual([0, expect.any(Number), asked[1] - NINE + MINUTE]);
+    moments.push((asked[1] - NINE) % MINUTE);
+  }
+  expect(moments).toEqual([0, 15_000, 30_000, 49_500]);
 });

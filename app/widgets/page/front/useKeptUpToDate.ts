@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { Interrupted } from '../../../core/http/failures';
 import { isToday } from '../../../core/time/dates';
-import { onMinute } from '../../../core/time/useNow';
+import { onOwnMinute } from '../../../core/time/useNow';
 import { useIsFront } from './useIsFront';
 
 const HOUR = 3_600_000;
@@ -23,6 +23,6 @@ export function useKeptUpToDate(loadedAt: number, error: unknown, load: () => vo
   useEffect(() => {
     if (!isFront) return;
     look(true);
-    return onMinute((hasReturned) => look(hasReturned));
+    return onOwnMinute((hasReturned) => look(hasReturned));
   }, [isFront]);
 }
