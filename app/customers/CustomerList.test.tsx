@@ -105,3 +105,18 @@ it('never calls a failed search an empty one', async () => {
   await act(() => emit('customerListRefresh'));
   await waitFor(async () => expect(await asked()).toEqual(['南山', '南山', '南山']));
 });
+
+it('loads customers again for a broker who comes back to their tab, not for one who leaves it', async () => {
+  const office = await showScreen('TabHome', { params: { screen: 'CustomerList' } });
+  await rows();
+  const loads = async () =>
+    (await office.asked(APIS.pageOrderKiv)).filter(({ query }) => query.currentPage === '1');
+  const before = (await loads()).length;
+  for (const tab of ['首页', /消息/, '我的']) {
+    await user.press(screen.getByRole('tab', { name: tab }));
+    await office.release();
+  }
+  expect(await loads()).toHaveLength(before);
+  await user.press(screen.getByRole('tab', { name: '客户' }));
+  await waitFor(async () => expect(await loads()).toHaveLength(before + 1));
+});

@@ -27,9 +27,9 @@ function show(screen: RouteName, id: string, refresh: Refresh, open: (id: string
 
 const pages: Record<string, (details: Details) => void> = {
   ORDER_HOME() {
-    emit('customerListRefresh', FIRST_PAGE);
     emit('refreshHome');
     navigate('Home');
+    emit('customerListRefresh', FIRST_PAGE);
   },
   ORDER_LIST() {
     emit('customerListRefresh', FIRST_PAGE);

@@ -8,14 +8,15 @@ type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
 
 /**
  * What a tap on each tab refreshes, tracks and opens. Lists keep their place; a second tap on the same tab
- * scrolls to the top.
+ * scrolls to the top. Customers are marked as outdated once the tab has changed: the list that he leaves would load at
+ * once, and nobody would see it.
  */
 export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {
   Home({ navigate }) {
     emit('refreshHome');
     emit('dropDevice');
-    emit('customerListRefresh');
     navigate('Home');
+    emit('customerListRefresh');
   },
 
   NewHouse({ navigate }, isFront) {
@@ -36,8 +37,8 @@ export const tabPresses: Record<string, (navigation: Navigation, isFront: boolea
 
   Message({ navigate }) {
     emit('refreshMsgMenu');
-    emit('customerListRefresh');
     navigate('Message', { type: 'IM' });
+    emit('customerListRefresh');
     sendBuryingPointAndSave('消息', 'IM微聊', '进入聊天模块');
   },
 
@@ -45,7 +46,7 @@ export const tabPresses: Record<string, (navigation: Navigation, isFront: boolea
     sendBuryingPointAndSave('MY', 'MY_ROOM', '进入我的模块');
     emit('OrderTake');
     emit('listUpData');
-    emit('customerListRefresh');
     navigate('Me');
+    emit('customerListRefresh');
   },
 };

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useIsFront } from './useIsFront';
 
@@ -8,6 +9,7 @@ import { useIsFront } from './useIsFront';
  */
 export function useWhenInFront(action: () => void) {
   const isFront = useIsFront();
+  const navigation = useContext(NavigationContext);
   // A ref keeps the returned function the same when the screen comes or goes. With a
   // new one, long lists would be drawn again.
   const isFrontNow = useRef(isFront);
@@ -22,7 +24,8 @@ export function useWhenInFront(action: () => void) {
   }, [isFront]);
 
   return () => {
-    if (isFrontNow.current) action();
+    // A screen that is just being left hasn't been drawn again yet.
+    if (isFrontNow.current && navigation?.isFocused() !== false) action();
     else isDue.current = true;
   };
 }
