@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Animated, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, space, text as sizes } from '../../core/theme/theme';
@@ -61,7 +61,11 @@ function Spinner({ text, isSent, onCancel }: Omit<Props, 'visible'>) {
 function WayOut({ text, onPress }: { text: string; onPress: () => void }) {
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsThere(true), PATIENCE);
+    const timer = setTimeout(() => {
+      // It would cover the button on a small phone.
+      Keyboard.dismiss();
+      setIsThere(true);
+    }, PATIENCE);
     return () => clearTimeout(timer);
   }, []);
   // Keeps its place free, so that nothing moves when it appears.
