@@ -10,7 +10,7 @@ import type { HouseEntryParams } from './params';
 export type HouseEntryRoutes = {
   AddHouse: HouseEntryParams;
   HouseMaintain: { roomId: string; title?: string; detail?: Partial<RoomRecord> };
-  /** Answers with the chosen entries in the order of the taps. */
+  /** Answers with the chosen entries: those of `selected` first, in that order. */
   CheckboxPickerFloor: Asked<{ items: readonly PickedEntry[]; type: string }> & FloorPickerParams;
   /** Answers with the changed or new contact. */
   AddContact: Asked<HouseContact> & {

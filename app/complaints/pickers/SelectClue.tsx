@@ -23,7 +23,7 @@ export function SelectClue({ route: { params } }: ScreenProps<'SelectClue'>) {
   const bought = useRecord(APIS.selectPackageDetail, { id: packgeDetail.orderPackageRelationId });
   // In the package's own view, which the head opens, he may have called a lead.
   useOnReturn(bought.retry);
-  const answer = usePickerAnswer(params.event, async (lead) => leadObjection(lead, Date.now()));
+  const answer = usePickerAnswer(params.event, { check: async (lead) => leadObjection(lead, Date.now()) });
   const now = useNow();
   const { record } = bought;
 

@@ -22,9 +22,12 @@ export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>)
     path: APIS.pageRoomFollowInfo,
     fields: { pageSize: 20, roomNo, roomId, operatorName },
   });
-  const answer = usePickerAnswer(params.event, async ({ id }) => {
-    const isFree = await get(APIS.checkRoomFollowVerify, { id });
-    return isFree ? undefined : '该跟进已被投诉，正在处理中';
+  const answer = usePickerAnswer(params.event, {
+    isUnchanged: ({ id }) => id === params.id,
+    async check({ id }) {
+      const isFree = await get(APIS.checkRoomFollowVerify, { id });
+      return isFree ? undefined : '该跟进已被投诉，正在处理中';
+    },
   });
 
   return (

@@ -4,12 +4,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { ListView } from '../../widgets/lists/ListView';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
-import { isChosen, without } from '../../widgets/pickers/choice';
+import { isChosen, isSameChoice, toggled } from '../../widgets/pickers/choice';
 import { useChoices } from '../../widgets/pickers/useChoices';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { EntryRow } from './EntryRow';
@@ -20,7 +19,6 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
   const { title, type, multiple, selected = [], event } = route.params;
   const isFloor = type === 'floor';
   const choices = useChoices(route.params);
-  const answer = usePickerAnswer(event);
 
   const listed = (choices.items ?? []) as readonly ListedEntry[];
   const all = listed.map((entry) => pickedEntry(entry, isFloor));
@@ -28,19 +26,17 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
   const [changed, setChanged] = useState<readonly PickedEntry[]>();
   const chosen = changed ?? before;
   const hasAll = chosen.length === all.length;
+  const answer = usePickerAnswer(event, {
+    isUnchanged: ({ items }) => isSameChoice(items, before),
+    check: async ({ items }) => objectionTo(items, isFloor),
+  });
 
   const isOffice = route.params.roomPropertyRightTypeEnum === 'SHAEWDOFFICE';
   function tap(listedEntry: ListedEntry) {
     const entry = pickedEntry(listedEntry, isFloor);
     const mayChoose = isOpen(listedEntry, route.params);
     if (!multiple) return mayChoose && void answer({ items: [entry], type });
-    if (isChosen(chosen, entry)) setChanged(without(chosen, entry));
-    else if (mayChoose) setChanged([...chosen, entry]);
-  }
-  function finish() {
-    const objection = objectionTo(chosen, isFloor);
-    if (objection) globalToast.show(objection);
-    else void answer({ items: chosen, type });
+    if (mayChoose || isChosen(chosen, entry)) setChanged(toggled(chosen, entry, before));
   }
 
   return (
@@ -52,8 +48,7 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
         </ThemedButton>
       }
       right={
-        // If the list failed to load, "完成" would empty the form's choice.
-        <ThemedButton type="text" disabled={!all.length} onPress={finish}>
+        <ThemedButton type="text" onPress={() => void answer({ items: chosen, type })}>
           完成
         </ThemedButton>
       }

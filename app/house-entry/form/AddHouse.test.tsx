@@ -23,8 +23,8 @@ const claimed: HouseEntryParams = {
   roomItem: { roomId: '500001' } as EntrustRoomRecord,
 };
 
-async function goOn(steps: number) {
-  await storage.save({ key: 'saveRentData1001', data: completeHouse, expires: null });
+async function goOn(steps: number, house = completeHouse) {
+  await storage.save({ key: 'saveRentData1001', data: house, expires: null });
   const office = await showScreen('Setting');
   await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
   for (let step = 0; step < steps; step++) await userEvent.press(await screen.findByText('下一步'));
@@ -80,6 +80,23 @@ it('asks once about a new house whose answer was lost, and sends its correction 
   expect(await office.asked(APIS.editRoomForExpand)).toMatchObject([
     { body: { roomRentSaveForm: { price: '16000' } } },
   ]);
+});
+
+it('keeps a shop as it is when its tower, floor and trades are chosen again', async () => {
+  const trades = { shopIndustryTypeEnum: ['RETAIL', 'PRESS'], shopIndustryTypeEnumDesc: '百货零售,报刊' };
+  await goOn(1, { ...completeHouse, actualUseEnum: 'SHOP', shopDeep: '12', ...trades });
+  for (const [row, role, name] of [
+    ['楼栋', 'radio', 'A座'],
+    ['楼层', 'checkbox', '5层'],
+    ['适合行业', 'button', '完成'],
+  ] as const) {
+    await userEvent.press(await screen.findByLabelText(row));
+    await userEvent.press(await screen.findByRole(role, { name }));
+    await waitFor(() => expect(screen.queryByRole(role, { name })).toBeNull());
+  }
+  expect(screen.getByLabelText('房号')).toHaveDisplayValue('5099');
+  expect(screen.getByLabelText('商铺进深')).toHaveDisplayValue('12');
+  expect(screen.getByLabelText('适合行业')).toHaveAccessibilityValue({ text: '百货零售,报刊' });
 });
 
 it('says which house stands at the address already', async () => {

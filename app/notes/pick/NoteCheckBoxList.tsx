@@ -21,10 +21,13 @@ export function NoteCheckBoxList({ route: { params } }: ScreenProps<'NoteCheckBo
   });
   useAppEvent('noteListRefresh', notes.refresh);
 
-  const answer = usePickerAnswer(event, async (note) => {
-    const objection = await complaintObjection(note, roomKivDetail);
-    if (!objection) setChosenId(note.roomNoteId);
-    return objection;
+  const answer = usePickerAnswer(event, {
+    isUnchanged: ({ roomNoteId }) => roomNoteId === noteItem?.roomNoteId,
+    async check(note) {
+      const objection = await complaintObjection(note, roomKivDetail);
+      if (!objection) setChosenId(note.roomNoteId);
+      return objection;
+    },
   });
 
   return (

@@ -6,7 +6,7 @@ import { space } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { Page } from '../page/Page';
-import { isChosen, isTooMuch, toggled, unlimited } from './choice';
+import { isChosen, isSameChoice, toggled, tooMuch, unlimited } from './choice';
 import { ChoiceList } from './ChoiceList';
 import { useChoices } from './useChoices';
 import { usePickerAnswer } from './usePickerAnswer';
@@ -15,7 +15,6 @@ import { usePickerAnswer } from './usePickerAnswer';
 export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicker'>) {
   const { title, type, selected = [], event } = route.params;
   const choices = useChoices(route.params);
-  const answer = usePickerAnswer(event);
 
   const items = choices.items && [unlimited, ...choices.items];
   // In the order of the form: another order would count as a change to it.
@@ -23,9 +22,10 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
   const [changed, setChanged] = useState<EnumItem[]>();
   const chosen = changed ?? before;
 
-  const confirm = () => {
-    if (!isTooMuch(chosen)) void answer({ items: chosen, type });
-  };
+  const answer = usePickerAnswer(event, {
+    isUnchanged: ({ items: next }) => isSameChoice(next, before),
+    check: async ({ items: next }) => tooMuch(next),
+  });
 
   return (
     <Page
@@ -36,7 +36,7 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
         </ThemedButton>
       }
       right={
-        <ThemedButton type="text" disabled={!items} onPress={confirm}>
+        <ThemedButton type="text" onPress={() => void answer({ items: chosen, type })}>
           完成
         </ThemedButton>
       }
@@ -45,7 +45,7 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
         from={{ ...choices, items }}
         several
         isChosen={(item) => isChosen(chosen, item)}
-        onPress={(item) => setChanged(toggled(chosen, item))}
+        onPress={(item) => setChanged(toggled(chosen, item, before))}
       />
     </Page>
   );

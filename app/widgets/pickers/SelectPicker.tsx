@@ -12,7 +12,8 @@ import { usePickerAnswer } from './usePickerAnswer';
 export function SelectPicker({ route }: ScreenProps<'SelectPicker'>) {
   const { title, type, selected, currentIndex: index = 0, hasRemark, event } = route.params;
   const choices = useChoices(route.params);
-  const answer = usePickerAnswer(event);
+  const isChosen = ({ id }: Pick<EnumItem, 'id'>) => id === selected;
+  const answer = usePickerAnswer(event, { isUnchanged: isChosen });
 
   const choose = (item: EnumItem) => {
     const { id, name, code, more } = item;
@@ -32,7 +33,7 @@ export function SelectPicker({ route }: ScreenProps<'SelectPicker'>) {
     <Page title={title}>
       <ChoiceList
         from={choices}
-        isChosen={({ id }) => id === selected}
+        isChosen={isChosen}
         onPress={choose}
         footer={hasRemark && choices.items && <Remark />}
       />

@@ -1,4 +1,3 @@
-import { globalToast } from '../../core/toast';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { EnumItem } from '../../domain/enumItems';
 
@@ -14,14 +13,27 @@ export const isChosen = (chosen: readonly WithId[], { id }: WithId) => chosen.so
 export const without = <Item extends WithId>(chosen: readonly Item[], { id }: WithId) =>
   chosen.filter((item) => item.id !== id);
 
-/** Returns the choice after a tap on an entry. */
-export function toggled<Item extends WithId>(chosen: readonly Item[], item: Item): Item[] {
-  return item.id === unlimited.id ? [item] : arrayAddAnDel(without(chosen, unlimited), item, 'id');
+/** Whether both hold the same entries, in whatever order. */
+export const isSameChoice = (one: readonly WithId[], other: readonly WithId[]) =>
+  one.length === other.length && one.every((item) => isChosen(other, item));
+
+/**
+ * Returns the choice after a tap on an entry. What was chosen `before`, when the picker opened, keeps its place, also if
+ * it is unticked in between.
+ */
+export function toggled<Item extends WithId>(
+  chosen: readonly Item[],
+  item: Item,
+  before: readonly Item[],
+): Item[] {
+  if (item.id === unlimited.id) return [item];
+  const next = arrayAddAnDel(without(chosen, unlimited), item, 'id');
+  return [
+    ...before.filter((entry) => isChosen(next, entry)),
+    ...next.filter((entry) => !isChosen(before, entry)),
+  ];
 }
 
-/** Returns whether more was chosen than the server takes, and shows a toast if so. */
-export function isTooMuch(chosen: readonly unknown[]) {
-  if (chosen.length <= MOST) return false;
-  globalToast.show(`最多选择${MOST}个！`);
-  return true;
-}
+/** The objection to more than the server takes. */
+export const tooMuch = (chosen: readonly unknown[]) =>
+  chosen.length > MOST ? `最多选择${MOST}个！` : undefined;

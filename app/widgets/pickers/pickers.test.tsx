@@ -52,8 +52,13 @@ describe('SelectPicker', () => {
     await open('SelectPicker', { type: 'website', url: '/outlets', selected: '7' });
     await tap('重新加载');
     expect(await screen.findByRole('radio', { name: '南山店' })).toBeChecked();
-    await tap('南山店');
-    expect(answers).toMatchObject([{ id: '7', name: '南山店' }]);
+  });
+
+  it('only closes when the ticked entry is tapped', async () => {
+    await open('SelectPicker', { data: names('甲', '乙'), selected: '甲' });
+    await tap('甲');
+    expect(isClosed()).toBe(true);
+    expect(answers).toEqual([]);
   });
 
   it('shows an empty ready list as no result', async () => {
@@ -80,19 +85,24 @@ describe('CheckboxPicker', () => {
     expect(answers).toEqual([{ items: names('福田', '罗湖', '宝安', '龙华'), type: 'intentionRegion' }]);
   });
 
-  it('keeps the choice of the form in its order', async () => {
-    await office.force({ path: '/regions', result: regions, times: 2 });
-    const chosen = { ...params, selected: ['罗湖', '福田'] };
-    await open('CheckboxPicker', chosen);
-    await tap('不限');
-    await tap('取消');
+  it.each([
+    ['cancelled', ['不限', '取消']],
+    ['confirmed as it was', ['完成']],
+    ['ticked as before', ['罗湖', '罗湖', '完成']],
+  ])('answers nothing when the choice is %s, also if an entry is no longer offered', async (_, taps) => {
+    await office.force({ path: '/regions', result: regions });
+    await open('CheckboxPicker', { ...params, selected: ['罗湖', '光明', '福田'] });
+    await screen.findByText('南山');
+    for (const text of taps) await tap(text);
     expect(isClosed()).toBe(true);
     expect(answers).toEqual([]);
+  });
 
-    await open('CheckboxPicker', chosen);
-    await screen.findByText('南山');
-    await tap('完成');
-    expect(answers).toEqual([{ items: names('罗湖', '福田'), type: 'intentionRegion' }]);
+  it('keeps the choice of the form in its order', async () => {
+    await office.force({ path: '/regions', result: regions });
+    await open('CheckboxPicker', { ...params, selected: ['罗湖', '福田'] });
+    for (const text of ['南山', '罗湖', '罗湖', '完成']) await tap(text);
+    expect(answers).toEqual([{ items: names('罗湖', '福田', '南山'), type: 'intentionRegion' }]);
   });
 
   it('keeps the choice of the form when the list has failed', async () => {
@@ -100,8 +110,6 @@ describe('CheckboxPicker', () => {
     await open('CheckboxPicker', { ...params, selected: ['罗湖'] });
     await screen.findByText('重新加载');
     await tap('完成');
-    expect(isClosed()).toBe(false);
-    await tap('取消');
     expect(isClosed()).toBe(true);
     expect(answers).toEqual([]);
   });

@@ -18,9 +18,11 @@ let checks: PromiseWithResolvers<string | void>[];
 const Form = () => null;
 
 function Picker() {
-  const answer = usePickerAnswer<string>('chosen', () => {
-    checks.push(Promise.withResolvers());
-    return checks.at(-1)!.promise;
+  const answer = usePickerAnswer<string>('chosen', {
+    check() {
+      checks.push(Promise.withResolvers());
+      return checks.at(-1)!.promise;
+    },
   });
   return <Text onPress={() => void answer('笔记')}>选择</Text>;
 }

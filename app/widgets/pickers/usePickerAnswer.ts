@@ -5,13 +5,17 @@ import { closeRoute } from '../../core/navigation/navigation';
 import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker';
 import { globalToast, toastFailure } from '../../core/toast';
 
-/**
- * Returns a function that sends the choice to the screen that opened the picker, and closes the
- * picker. `check` may ask the server first: it resolves with the reason if the choice isn't allowed.
- */
+type Options<Answer> = {
+  /** Whether this was chosen before. That is no change: the picker only closes. */
+  isUnchanged?: (answer: Answer) => boolean;
+  /** May ask the server first. Resolves with the reason if the choice isn't allowed. */
+  check?: (answer: Answer) => Promise<string | void>;
+};
+
+/** Returns a function that sends the choice to the screen that opened the picker, and closes the picker. */
 export function usePickerAnswer<Answer>(
   event: AnswerEvent<Answer>,
-  check?: (answer: NoInfer<Answer>) => Promise<string | void>,
+  { isUnchanged, check }: Options<NoInfer<Answer>> = {},
 ) {
   const { key } = useRoute();
   const state = useRef<'open' | 'asking' | 'closed'>('open');
@@ -35,6 +39,10 @@ export function usePickerAnswer<Answer>(
 
   return async (answer: Answer) => {
     if (state.current !== 'open') return;
+    if (isUnchanged?.(answer)) {
+      state.current = 'closed';
+      return closeRoute(key);
+    }
     state.current = 'asking';
     const allowed = await isAllowed(answer);
     // If the broker has left the picker meanwhile, he has chosen nothing.

@@ -22,7 +22,10 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
 
   const [picked, setPicked] = useState<TeamRecord>();
   // Leaves time to see the picked team before the list closes.
-  const answer = usePickerAnswer(event, () => pause(500));
+  const answer = usePickerAnswer(event, {
+    isUnchanged: (team) => team.teamId === teamId,
+    check: () => pause(500),
+  });
   function pick(team: TeamRecord) {
     if (picked) return;
     setPicked(team);

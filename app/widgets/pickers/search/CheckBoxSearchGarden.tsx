@@ -5,7 +5,7 @@ import { colors } from '../../../core/theme/theme';
 import { PageContainer } from '../../page/PageContainer';
 import { SearchBar } from '../../search/SearchBar';
 import { useKeywordSearch } from '../../search/useKeywordSearch';
-import { isChosen, isTooMuch, without } from '../choice';
+import { isChosen, isSameChoice, tooMuch, without } from '../choice';
 import { usePickerAnswer } from '../usePickerAnswer';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
@@ -13,18 +13,19 @@ import { choiceOf, type Found, searchTypeOf } from './searchTypes';
 
 /** Lets the broker search for buildings or outlets and choose up to four. */
 export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarden'>) {
-  const { url, params, type, selected, event } = route.params;
-  const [chosen, setChosen] = useState(selected ?? []);
+  const { url, params, type, event } = route.params;
+  const selected = route.params.selected ?? [];
+  const [chosen, setChosen] = useState(selected);
   const search = useKeywordSearch({ path: url, params, field: searchTypeOf(type).field });
-  const answer = usePickerAnswer(event);
+  const answer = usePickerAnswer(event, {
+    isUnchanged: ({ item }) => isSameChoice(item, selected),
+    check: async ({ item }) => tooMuch(item),
+  });
 
   function add(row: Found) {
     const choice = choiceOf(type, row);
     if (!isChosen(chosen, choice)) setChosen([...chosen, choice]);
   }
-  const confirm = () => {
-    if (!isTooMuch(chosen)) void answer({ item: chosen, type });
-  };
 
   return (
     <PageContainer style={{ backgroundColor: colors.surface }}>
@@ -33,7 +34,7 @@ export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarde
         value={search.text}
         onChangeText={search.setText}
         action="完成"
-        onAction={confirm}
+        onAction={() => void answer({ item: chosen, type })}
       />
       <ChosenChips chosen={chosen} onRemove={(choice) => setChosen(without(chosen, choice))} />
       <SearchResults search={search} type={type} onPress={add} />

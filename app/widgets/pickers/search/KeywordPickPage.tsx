@@ -47,7 +47,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
   useFailureToast(search.error);
 
   const [picked, setPicked] = useState<RowOf<P>>();
-  const answer = usePickerAnswer<RowOf<P>>(event, () => pause(linger));
+  const answer = usePickerAnswer<RowOf<P>>(event, { check: () => pause(linger) });
   function pick(row: RowOf<P>) {
     if (picked) return;
     setPicked(row);

@@ -16,7 +16,9 @@ import { choiceOf, type SearchChoice, searchTypeOf } from './searchTypes';
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
   const { title, url, params, type, typeText, keywordType, selected, event, roomId, record } = route.params;
   const search = useKeywordSearch({ path: url, params, field: keywordType });
-  const answer = usePickerAnswer(event);
+  const chosen = typeof selected === 'object' ? selected : undefined;
+  const chosenId = chosen ? chosen.id : selected;
+  const answer = usePickerAnswer(event, { isUnchanged: ({ id }) => id === chosenId });
 
   const { placeholder = typeText ?? '请输入关键字' } = searchTypeOf(type);
   const canAdd = type === 'rentalCompany' && route.params.saveRentalCompany;
@@ -42,7 +44,7 @@ export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
       <View style={styles.box}>
         <SearchBox placeholder={placeholder} value={search.text} onChangeText={search.setText} />
       </View>
-      <ChosenChips chosen={typeof selected === 'object' && selected?.id ? [selected] : []} />
+      <ChosenChips chosen={chosen?.id ? [chosen] : []} />
       <SearchResults search={search} type={type} onPress={(row) => void answer(choiceOf(type, row))} />
     </Page>
   );
