@@ -38,7 +38,8 @@ export type ComplaintRoutes = {
   ComplainDetail: { id: string; isShare?: boolean };
   ApplicationDetail: { appealId: string };
 
-  SelectHouse: Asked<RoomListRecord>;
+  /** `roomNo` is that of the house that was chosen before. */
+  SelectHouse: Asked<RoomListRecord> & { roomNo?: string };
   /** A search for `SelectHouse`. */
   SearchHouse: WidgetRoutes['RadioSearchGarden'];
   SelectSurvey: Asked<{ photos: readonly RoomPicture[]; videos: readonly RoomVideo[] }> & {

@@ -54,7 +54,8 @@ const houseRow = (isFixed: boolean): Row => ({
   lines: 2,
   text: ({ house }) =>
     house ? joined([firstName(house.gardenName), house.buildingName, house.roomNumber], '\u00a0') : '',
-  open: (_, change) => openPicker('SelectHouse', {}, (house) => change({ house })),
+  open: ({ house }, change) =>
+    openPicker('SelectHouse', { roomNo: house?.roomNo }, (chosen) => change({ house: chosen })),
 });
 
 const leadRow = (packgeDetail: Opened['packgeDetail']): Row => ({

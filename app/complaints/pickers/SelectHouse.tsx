@@ -20,7 +20,7 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 
 export function SelectHouse({ route: { params } }: ScreenProps<'SelectHouse'>) {
-  const answer = usePickerAnswer(params.event);
+  const answer = usePickerAnswer(params.event, { isUnchanged: ({ roomNo }) => roomNo === params.roomNo });
   const [index, setIndex] = useState(0);
   function goTo(next: number) {
     Keyboard.dismiss();

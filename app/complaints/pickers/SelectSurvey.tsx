@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { TickMark } from '../../widgets/buttons/TickMark';
 import { Picture } from '../../widgets/media/Picture';
@@ -16,11 +17,13 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 /** Picks single photos of a survey, but its videos only together. */
 export function SelectSurvey({ route: { params } }: ScreenProps<'SelectSurvey'>) {
   const { appointImageModels: photos, appointVideoModels: videos = [], checkImageList = [] } = params;
-  const [chosen, setChosen] = useState(() =>
-    photos.filter(({ imgUrl }) => checkImageList.some((before) => before.imgUrl === imgUrl)),
-  );
-  const [hasVideo, setHasVideo] = useState(!!params.checkVideoList?.length);
-  const answer = usePickerAnswer(params.event);
+  const before = photos.filter(({ imgUrl }) => checkImageList.some((one) => one.imgUrl === imgUrl));
+  const hadVideo = !!params.checkVideoList?.length;
+  const [chosen, setChosen] = useState(before);
+  const [hasVideo, setHasVideo] = useState(hadVideo);
+  const answer = usePickerAnswer(params.event, {
+    isUnchanged: () => hasVideo === hadVideo && sameMeaning(chosen, before),
+  });
 
   const toggle = (photo: (typeof photos)[number]) =>
     setChosen(photos.filter((one) => chosen.includes(one) !== (one === photo)));
