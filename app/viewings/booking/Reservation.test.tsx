@@ -45,6 +45,14 @@ it('takes the houses of the confirmed tab and keeps those of the other', async (
   await userEvent.press(products[0]);
   await userEvent.press((await screen.findAllByText('确定添加(已选择1套)')).at(-1)!);
   await waitFor(() => expect(screen.getAllByLabelText(/^移除/)).toHaveLength(3));
+
+  // Without another house it only closes: their order would count as a change.
+  const chips = () => screen.getAllByLabelText(/^移除/).map((chip) => chip.props.accessibilityLabel);
+  const before = chips();
+  await tap('增加');
+  await userEvent.press((await screen.findAllByText('确定添加(已选择1套)'))[0]);
+  await waitFor(() => expect(screen.queryByText(/^确定添加/)).toBeNull());
+  expect(chips()).toEqual(before);
 });
 
 it('empties the outlet when another building is chosen', async () => {

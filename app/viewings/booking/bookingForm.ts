@@ -84,12 +84,15 @@ const storedBooking = (viewing: StoredBandLook): Booking => ({
 export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
   people.some(({ peopleId }) => peopleId === person.peopleId) ? people : [...people, person];
 
-const idsOf = (rooms: readonly { roomId: string }[]) => rooms.map(({ roomId }) => roomId).sort();
+type Rooms = readonly { roomId: string }[];
+const idsOf = (rooms: Rooms) => rooms.map(({ roomId }) => roomId).sort();
+/** Whether both are the same rooms, in whatever order. */
+export const areSameRooms = (one: Rooms, other: Rooms) => sameMeaning(idsOf(one), idsOf(other));
 
 /** Whether the stored viewing is the one in the form. A customer may see other houses at another time. */
 export const isSameViewing = (stored: BandLookRecord, { dateTime, houseList }: Booking) =>
   readDate(stored.bandLookTime)?.getTime() === readDate(dateTime)?.getTime() &&
-  sameMeaning(idsOf(stored.bandLookRoomDetailVOS ?? []), idsOf(houseList));
+  areSameRooms(stored.bandLookRoomDetailVOS ?? [], houseList);
 
 /** A typed place has no coordinates. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>

@@ -6,7 +6,7 @@ import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
-import { needsHouses } from '../booking/bookingForm';
+import { areSameRooms, needsHouses } from '../booking/bookingForm';
 import { BandLookRoomList } from './BandLookRoomList';
 import { BandLookShareRoomList } from './BandLookShareRoomList';
 
@@ -14,7 +14,7 @@ import { BandLookShareRoomList } from './BandLookShareRoomList';
 export function HouseCheckboxTab({ route }: ScreenProps<'HouseCheckboxTab'>) {
   const { checkedList, orderDetail, event } = route.params;
   const [tab, setTab] = useState(0);
-  const answer = usePickerAnswer(event);
+  const answer = usePickerAnswer(event, { isUnchanged: ({ items }) => areSameRooms(items, checkedList) });
   const { businessSegmentsEnum } = orderDetail;
   const list = { checkedList, businessSegmentsEnum, onConfirm: answer };
 
