@@ -77,9 +77,11 @@ export function useHouseForm({ opening, params, isContinued, onLeave }: Options)
     ...house,
     latest,
     change(part: Partial<HouseForm>) {
+      const before = latest();
       change(part);
-      if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))
-        void askForTerms({ ...form, ...part });
+      const { buildingId, rentalCompanyId } = latest();
+      if (isNew && (buildingId !== before.buildingId || rentalCompanyId !== before.rentalCompanyId))
+        void askForTerms({ buildingId, rentalCompanyId });
       if (entry.isInvalid && part.roomStatusEnum === form.leaseTypeEnum) void askForUse(form);
     },
   };
