@@ -40,6 +40,9 @@ export const whenRead = (moment: number, write = minuteOf) =>
 /** Reads "2026-01-31 09:30" as milliseconds; `NaN` if it is no time. */
 export const momentIn = (text: unknown) => new Date(String(text).replaceAll('-', '/')).getTime();
 
+/** When that day ("2026-01-31") begins in China; `NaN` if it is no day. */
+export const midnightInChina = (day: unknown) => Date.parse(String(day) + 'T00:00:00+08:00');
+
 /** As "2026-01-31 09:30:00". */
 export function now() {
   const date = new Date();

@@ -97,7 +97,11 @@ it("leaves a colleague's entrustment in force when an exclusive one is refused",
   const dates = { entrustStartime: '2026-01-01', entrustEndtime: '2026-06-01' };
   const exclusive = { ...before, ...dates, exclusiveEntrust: true };
   await colleague.post('/security/room/saleRoom/saveRoomEntrust', exclusive);
-  expect(await entrust()).toMatchObject({ operatorId: '1004', entrustStatusEnum: 'TO_AUDIT' });
+  expect(await entrust()).toMatchObject({
+    operatorId: '1004',
+    entrustStatusEnum: 'TO_AUDIT',
+    entrustStartime: Date.parse('2026-01-01T00:00:00+08:00'),
+  });
   await act('auditEntrust', { roomId, passes: false });
   expect(await entrust()).toEqual(before);
 });

@@ -6,7 +6,7 @@ import type {
   SentCommittee,
 } from '../../../app/domain/contracts/saleContracts.ts';
 import { type Acts, type Answers, type Ask, type Asker, Refusal, withRight } from '../../answers.ts';
-import { momentIn } from '../../calendar.ts';
+import { midnightInChina } from '../../calendar.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { houseToRead, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
@@ -28,8 +28,8 @@ function recordOf({ office }: Ask<unknown, unknown>, house: House, form: SentCom
     saleCommitteeTypeEnum,
     propertyNumber: propertyNumber ?? null,
     committeePrice: typedNumber(committeePrice) ?? 0,
-    committeeStarttime: momentIn(committeeStarttime),
-    committeeEndtime: momentIn(committeeEndtime),
+    committeeStarttime: midnightInChina(committeeStarttime),
+    committeeEndtime: midnightInChina(committeeEndtime),
     certificationNumber,
     saleCommitteeAuditTypeEnum: 'TO_AUDIT',
     images: filed(office, images),

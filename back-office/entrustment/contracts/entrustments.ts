@@ -1,6 +1,6 @@
 import type { RoomEntrustRecord, SentEntrust } from '../../../app/domain/contracts/saleContracts.ts';
 import { type Acts, type Answers, type Asker, Refusal, withRight } from '../../answers.ts';
-import { momentIn } from '../../calendar.ts';
+import { midnightInChina } from '../../calendar.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { houseToWorkOn, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
@@ -25,8 +25,8 @@ function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
     entrustPrice: typedNumber(form.entrustPrice),
     propertyPrice: typedNumber(form.propertyPrice),
     evaluationPrice: typedNumber(form.evaluationPrice),
-    entrustStartime: needTime(momentIn(form.entrustStartime)),
-    entrustEndtime: needTime(momentIn(form.entrustEndtime)),
+    entrustStartime: needTime(midnightInChina(form.entrustStartime)),
+    entrustEndtime: needTime(midnightInChina(form.entrustEndtime)),
     remark: form.remark ?? '',
     exclusiveEntrust: !!form.exclusiveEntrust,
     entrustImages: filed(office, form.entrustImages),

@@ -6,14 +6,15 @@ import type {
   RoomEntrustRecord,
   SaleCommitteeRecord,
 } from '../../../app/domain/contracts/saleContracts.ts';
-import { DAY } from '../../calendar.ts';
+import { day, DAY, midnightInChina } from '../../calendar.ts';
 import type { FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceContract } from '../../pictures/recordings.ts';
 
 type Site = { roomId: string; roomNo: string };
 
-const startOf = (dice: FieldDice, name: string) => Date.now() - dice(`${name} start`).between(5, 120) * DAY;
+const startOf = (dice: FieldDice, name: string) =>
+  midnightInChina(day(-dice(`${name} start`).between(5, 120)));
 
 const papers: Record<EntrustImageType, string> = {
   PROPERTY: '房产证',

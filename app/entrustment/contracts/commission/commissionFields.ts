@@ -1,15 +1,15 @@
 import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
-import { formatDate } from '../../../core/time/dates';
 import { getArrDifSameValue } from '../../../core/tool/arrays';
-import type {
-  CommitteeImage,
-  CommitteeImageType,
-  JoiningImage,
-  SaleCommitteeRecord,
-  SentCommittee,
-  SentCommitteeEdit,
+import {
+  type CommitteeImage,
+  type CommitteeImageType,
+  contractDay,
+  type JoiningImage,
+  type SaleCommitteeRecord,
+  type SentCommittee,
+  type SentCommitteeEdit,
 } from '../../../domain/contracts/saleContracts';
 import { typed } from '../../../domain/house-entry/typed';
 import { isSame } from '../../../widgets/forms/record/edits';
@@ -47,8 +47,6 @@ export async function loadCommittee({ committeeId }: ContractHouse, signal?: Abo
   return needed(contract, '该房源的委卖已撤销，无需再修改');
 }
 
-const day = (time: number | null) => (time ? formatDate(time, 'yyyy-MM-dd') : null);
-
 export function storedCommission({ images, ...record }: SaleCommitteeRecord): CommissionFields {
   const { committeePrice, committeeStarttime, committeeEndtime, ...more } = record;
   const filesOf = (kind: keyof typeof fileKinds) =>
@@ -58,8 +56,8 @@ export function storedCommission({ images, ...record }: SaleCommitteeRecord): Co
   return {
     ...more,
     committeePrice: typed(committeePrice),
-    entrustStartime: day(committeeStarttime),
-    entrustEndtime: day(committeeEndtime),
+    entrustStartime: contractDay(committeeStarttime),
+    entrustEndtime: contractDay(committeeEndtime),
     propertyData: filesOf('CONTRACT'),
     qrCodeData: filesOf('QR_CODE'),
   };

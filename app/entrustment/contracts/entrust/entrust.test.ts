@@ -82,7 +82,7 @@ const stored: RoomEntrustRecord = {
   entrustPrice: 0,
   propertyPrice: null,
   evaluationPrice: 12.5,
-  entrustStartime: new Date(2026, 0, 5).getTime(),
+  entrustStartime: Date.parse('2026-01-05T00:00:00+08:00'),
   entrustEndtime: null,
   remark: '',
   operatorId: '7',

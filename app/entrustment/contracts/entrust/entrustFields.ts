@@ -1,14 +1,14 @@
 import { APIS } from '../../../core/http/apis';
 import { Missing, needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
-import { formatDate } from '../../../core/time/dates';
 import { isFigure } from '../../../core/tool/numbers';
-import type {
-  EntrustGroups,
-  EntrustImage,
-  EntrustImageType,
-  RoomEntrustRecord,
-  SentEntrust,
+import {
+  contractDay,
+  type EntrustGroups,
+  type EntrustImage,
+  type EntrustImageType,
+  type RoomEntrustRecord,
+  type SentEntrust,
 } from '../../../domain/contracts/saleContracts';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { Shape } from '../../../widgets/forms/record/edits';
@@ -59,7 +59,6 @@ export const newEntrust = (
 });
 
 const figure = (number: number | null) => (isFigure(number) ? String(number) : null);
-const day = (time: number | null) => (time ? formatDate(time, 'yyyy-MM-dd') : null);
 
 export function storedEntrust(record: RoomEntrustRecord): EntrustFields {
   const imagesOf = (group: Group) =>
@@ -73,8 +72,8 @@ export function storedEntrust(record: RoomEntrustRecord): EntrustFields {
     entrustPrice: figure(record.entrustPrice),
     propertyPrice: figure(record.propertyPrice),
     evaluationPrice: figure(record.evaluationPrice),
-    entrustStartime: day(record.entrustStartime),
-    entrustEndtime: day(record.entrustEndtime),
+    entrustStartime: contractDay(record.entrustStartime),
+    entrustEndtime: contractDay(record.entrustEndtime),
     isRealEstate: !!record.realEstateNumber,
     isCompany: !!record.businessLicense,
   };

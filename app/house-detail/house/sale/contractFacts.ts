@@ -1,9 +1,12 @@
-import { formatDate } from '../../../core/time/dates';
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
+import {
+  contractDay,
+  type RoomEntrustRecord,
+  type SaleCommitteeRecord,
+} from '../../../domain/contracts/saleContracts';
 import type { Fact } from '../../../widgets/details/FactTable';
 
 const term = (start: number | null, end: number | null) =>
-  [start, end].map((time) => (time ? formatDate(time, 'yyyy-MM-dd') : '--')).join(' 至 ');
+  [start, end].map((day) => contractDay(day) ?? '--').join(' 至 ');
 
 export const entrustFacts = (entrust: RoomEntrustRecord): Fact[] => [
   { label: '委托价格', text: entrust.entrustPrice, unit: '万元' },
