@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   facts: { gap: space.small },
   line: { flexDirection: 'row', gap: space.small },
   label: { minWidth: 60, fontSize: text.normal, lineHeight: 20, color: colors.faint },
-  value: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
+  value: { flexShrink: 1, minWidth: 0, fontSize: text.normal, lineHeight: 20, color: colors.text },
   rooms: { flex: 1, alignItems: 'flex-start', gap: 6 },
   room: {
     paddingHorizontal: 6,

@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
   share: { ...cell, flex: 1 },
   pressed: { opacity: 0.7 },
   label: { ...type, minWidth: 66 * NARROWNESS, color: colors.faint },
-  text: { ...type, flexShrink: 1, color: colors.text },
+  // In browsers a long link would otherwise widen the line.
+  text: { ...type, flexShrink: 1, minWidth: 0, color: colors.text },
   link: { color: colors.active },
   icon: { lineHeight: 20 },
   end: { marginLeft: 'auto' },
