@@ -101,7 +101,8 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     const top = (known < 0 ? index : known) * height;
     return {
       zIndex: latest.get() === id ? 1 : 0,
-      boxShadow: isHeld ? shadow : 'none',
+      // Reanimated drops 'none' on phones, where the row would keep its shadow.
+      boxShadow: isHeld ? shadow : [],
       transform: [
         { translateY: isHeld ? heldTop.get() : withTiming(top, GLIDE) },
         { scale: withTiming(isHeld ? 1.02 : 1, GLIDE) },
