@@ -38,6 +38,4 @@ export function titleOf(sequence: SequenceItem[], index: number) {
 const isWritten = ({ tab }: SequenceItem) => ['roomVideos', 'roomImages'].includes(tab);
 
 export const timeOf = (item: SequenceItem) =>
-  !item.createTime || isWritten(item)
-    ? item.createTime
-    : formatDate(new Date(item.createTime), 'yyyy-MM-dd hh:mm');
+  !item.createTime || isWritten(item) ? item.createTime : formatDate(item.createTime, 'yyyy-MM-dd hh:mm');
