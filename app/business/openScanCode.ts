@@ -2,6 +2,7 @@ import { APIS } from '../core/http/apis';
 import { Cancelled, Refused } from '../core/http/failures';
 import { post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
+import { takeTap } from '../core/native/touch/doubleTaps';
 import { navigate } from '../core/navigation/navigation';
 import { toastFailure } from '../core/toast';
 
@@ -15,6 +16,7 @@ export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
 
 /** Scans the code on another device, and asks the broker whether to sign in there. */
 export async function openScanCode() {
+  if (!takeTap()) return;
   const scan = await nativeBridge.openScan().catch((error: Error) => error);
   // He has closed the scanner.
   if (scan instanceof Error && scan instanceof Cancelled) return;

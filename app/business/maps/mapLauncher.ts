@@ -1,5 +1,6 @@
 import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
 import { isIOS } from '../../core/native/platform';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import { settings } from '../../core/settings';
 import { globalToast } from '../../core/toast';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
@@ -30,6 +31,7 @@ export function mapApps({ lon, lat, name }: Destination, phone: 'ios' | 'android
 
 /** Lets the broker choose one of the map apps on his phone, and opens it. */
 export async function planRoute(destination: Destination) {
+  if (!takeTap()) return;
   const apps = mapApps(destination, isIOS ? 'ios' : 'android');
   const isThere = await Promise.all(apps.map(({ link }) => canOpenApp(link))).catch(() => undefined);
   if (!isThere) return;

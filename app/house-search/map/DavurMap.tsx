@@ -1,4 +1,5 @@
 import { nativeBridge } from '../../core/native/nativeBridge';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import { MapDetailView } from '../../core/native/views/mapViews';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -11,7 +12,7 @@ export function DavurMap({ route }: ScreenProps<'DavurMap'>) {
       title="楼盘周边"
       right={
         mapType === 'HOUSE' && (
-          <ThemedButton type="text" onPress={() => nativeBridge.startMapNavigation()}>
+          <ThemedButton type="text" onPress={() => takeTap() && nativeBridge.startMapNavigation()}>
             导航
           </ThemedButton>
         )

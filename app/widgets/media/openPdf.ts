@@ -1,6 +1,7 @@
 import { encodedAddress, plainFile } from '../../core/http/pictureAddress';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/platform';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import { push } from '../../core/navigation/navigation';
 import { toastFailure } from '../../core/toast';
 
@@ -8,5 +9,5 @@ import { toastFailure } from '../../core/toast';
 export function openPdf(address: string) {
   const url = plainFile(address);
   if (isIOS) push('PdfWebView', { url });
-  else void nativeBridge.previewPDF({ url: encodedAddress(url) }).catch(toastFailure);
+  else if (takeTap()) void nativeBridge.previewPDF({ url: encodedAddress(url) }).catch(toastFailure);
 }

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useAppEvent } from '../../core/events';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/platform';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/time/dates';
@@ -26,7 +27,7 @@ export function PeriodBar({ choice, onChoose }: Props) {
   function openCalendar() {
     if (isIOS) setIsCalendarOpen(true);
     // Fails if the broker closes the calendar without a choice.
-    else nativeBridge.openDatePicker(range ?? today).then(onChoose, () => {});
+    else if (takeTap()) nativeBridge.openDatePicker(range ?? today).then(onChoose, () => {});
   }
   useAppEvent('didPickDate', (answer) => {
     setIsCalendarOpen(false);

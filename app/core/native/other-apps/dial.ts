@@ -5,6 +5,7 @@ import { globalToast } from '../../toast';
 import { systemAlert } from '../alert';
 import { callsTo } from '../calls';
 import { isWeb } from '../platform';
+import { takeTap } from '../touch/doubleTaps';
 
 /** The reason why a number can't be dialled, or an empty text. */
 export function dialFault(number: string | null | undefined) {
@@ -13,8 +14,9 @@ export function dialFault(number: string | null | undefined) {
   return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
 }
 
-/** Opens the phone's dialler with a number and returns whether that worked. */
+/** Opens the phone's dialler with a number and returns whether that worked. A double tap opens it once. */
 export async function dial(number: string | null | undefined) {
+  if (!takeTap()) return false;
   const fault = dialFault(number);
   if (fault) {
     globalToast.show(fault);

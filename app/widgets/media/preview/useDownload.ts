@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { isIOS } from '../../../core/native/platform';
+import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { saveToAlbum } from '../saveToAlbum';
 
@@ -14,6 +15,7 @@ export function useDownload() {
   useAppEvent('albumProgress', ({ percent: next }) => setPercent((now) => (now === undefined ? now : next)));
 
   async function save(url: string, type: 'photo' | 'video') {
+    if (!takeTap()) return;
     await saveToAlbum({
       url,
       type,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
@@ -51,7 +52,7 @@ export function UploadGrid<Item extends UploadedFile>(props: Props<Item>) {
   function add() {
     if (fault) return globalToast.show(fault);
     const names = Object.keys(sources);
-    if (names.length === 1 && !alwaysAsks) return sources[names[0]]();
+    if (names.length === 1 && !alwaysAsks) return takeTap() && sources[names[0]]();
     const options = ['取消', ...names];
     void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (row) =>
       sources[options[row]]?.(),
