@@ -73,7 +73,7 @@ async function allowed({ roomId, leaseTypeEnum }: RoomRecord, chosen: readonly R
   const { items } = await get(APIS.checkVerifyRoomByContact, {
     roomIds: chosen.map((room) => room.roomId),
     toVerify: true,
-    pageSize: 20,
+    pageSize: chosen.length,
     currentPage: 1,
     roomId,
     type: leaseTypeEnum,
