@@ -28,6 +28,9 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 /** Includes the tags that every broker has; the message counts only his own. */
 const MOST = 8;
 
+/** The ids of those who are asked about stand in one address, which can't hold as many as he may have chosen. */
+const MOST_ASKED = 100;
+
 const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[] => [
   ['name', isMissing, '请输入标签'],
   [null, () => tags.length >= MOST, '最多可添加5个标签'],
@@ -38,7 +41,11 @@ const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[
 export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { personInfo, visitorId: visitIdList, single } = params;
   const personId = personInfo?.id;
-  const about = { personId, visitIdList, visitId: single ? visitIdList[0] : '' };
+  const about = {
+    personId,
+    visitIdList: visitIdList.slice(0, MOST_ASKED),
+    visitId: single ? visitIdList[0] : '',
+  };
   const tags = useRecord(APIS.selectPersonVisitorTagList, about);
   const list = listOf(tags.record);
 
