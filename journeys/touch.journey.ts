@@ -76,6 +76,25 @@ test('a double tap presses nothing that the next screen has in the same place', 
   await broker.sees('复制网点信息');
 });
 
+test('a double tap scans, saves and dials once, also while the phone still asks whether it may', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  const taps = async (name: string, method: string) => {
+    await page.evaluate((asked) => window.practicePhone.answer(asked, new Promise(() => {})), method);
+    await page.getByLabel(name).locator('visible=true').first().dblclick();
+    const calls = () => page.evaluate(() => window.practicePhone.calls.map((call) => call.method));
+    expect((await calls()).filter((called) => called === method)).toHaveLength(1);
+  };
+  await taps('扫一扫', 'openScan');
+  await broker.taps('客户');
+  await taps('拨打', 'openDialler');
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await page.getByRole('button', { name: '查看第1张' }).locator('visible=true').first().click();
+  await taps('下载', 'requestPermission');
+});
+
 test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
