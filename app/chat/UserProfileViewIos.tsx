@@ -16,7 +16,9 @@ import { useTap } from './useTap';
 export function UserProfileViewIos({ route }: ScreenProps<'UserProfileViewIos'>) {
   const { detail } = route.params;
   const profile = useRef<React.ComponentRef<typeof View>>(null);
-  useTap('TapIMRemark', (remark) => push('EditRemark', { remark, imUserId: detail.imUserId }));
+  // The record is the phone's own, and its ids may be numbers.
+  const imUserId = String(detail.imUserId ?? '');
+  useTap('TapIMRemark', (remark) => push('EditRemark', { remark, imUserId }));
   useAppEvent('TitleChange', (title) => {
     if (isUppermost(route)) nativeBridge.updateIMRemarkName({ viewTag: viewTagOf(profile.current), title });
   });

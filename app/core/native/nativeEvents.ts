@@ -1,17 +1,23 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
 
 import { emitNamed } from '../events';
 import { textId } from '../tool/textId';
 
-const NAMES = [
+/** Those of the phone's own event source. */
+const OWN = [
   'pushNotificationTaped',
   'goToRNPage',
   'didPickDate',
   'totalUnreadCountChanged',
+  'mapMatchHouseParamsChanged',
+];
+
+/** Those that it raises as React Native does. */
+const COMMON = [
   'totalUnreadCount',
+  'openImPage',
 
   // Maps
-  'mapMatchHouseParamsChanged',
   'hideFilter',
   'TapFindMapRoom',
   'TapFindMapGarden',
@@ -32,14 +38,23 @@ const NAMES = [
   'TapClueOrderDetailButton',
 ];
 
+/** What these bring goes back to the phone's own views, as it came. */
+const LENT = ['TapIMCLAddButton', 'TapImDetailPage', 'TapMapPage', 'TapClueDetailButton'];
+
 /** Puts what the phone reports on the app's event bus. */
 export function hearPhone(name: string, payload?: unknown) {
-  // A phrase goes back to the phone as it came.
-  const isRead = payload && typeof payload === 'object' && name !== 'TapIMCLAddButton';
+  const isRead = payload && typeof payload === 'object' && !LENT.includes(name);
   emitNamed(name, isRead ? JSON.parse(JSON.stringify(payload), textId) : payload);
 }
 
+type Source = { addListener(name: string, hear: (payload?: unknown) => void): unknown };
+
 export function forwardNativeEvents() {
-  const source = new NativeEventEmitter(NativeModules.NativeAppEvent);
-  NAMES.forEach((name) => source.addListener(name, (payload) => hearPhone(name, payload)));
+  // On iPhones the module that raises them has to know that somebody listens.
+  const module = [NativeModules.NativeAppEvent, NativeModules.NativeHelper].find((one) => one?.addListener);
+  const own: Source = module ? new NativeEventEmitter(module) : DeviceEventEmitter;
+  const hearAll = (source: Source, names: string[]) =>
+    names.forEach((name) => source.addListener(name, (payload) => hearPhone(name, payload)));
+  hearAll(own, OWN);
+  hearAll(DeviceEventEmitter, COMMON);
 }
