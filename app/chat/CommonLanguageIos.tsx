@@ -6,13 +6,13 @@ import { useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { FrequentMessagesView } from '../core/native/views/chatViews';
 import { viewTagOf } from '../core/native/views/nativeView';
+import { useTap } from '../core/native/views/useTap';
 import { isUppermost } from '../core/navigation/frontScreen';
 import { push } from '../core/navigation/navigation';
 import type { WrittenPhrase } from '../domain/chats/chats';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
-import { useTap } from './useTap';
 
 /** The phrases that the broker keeps for his chats. A tap opens one for editing. */
 export function CommonLanguageIos() {

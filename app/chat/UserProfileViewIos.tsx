@@ -5,12 +5,12 @@ import { useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { UserProfileView } from '../core/native/views/chatViews';
 import { viewTagOf } from '../core/native/views/nativeView';
+import { useTap } from '../core/native/views/useTap';
 import { isUppermost } from '../core/navigation/frontScreen';
 import { push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { colors } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
-import { useTap } from './useTap';
 
 /** The remark for a contact and the settings of his chat. */
 export function UserProfileViewIos({ route }: ScreenProps<'UserProfileViewIos'>) {

@@ -1,9 +1,9 @@
 import type { ConversationRecord } from '../core/native/views/chatViews';
+import { useTap } from '../core/native/views/useTap';
 import { push } from '../core/navigation/navigation';
 import { useOpening } from '../widgets/dialogs/useOpening';
 import { findContact } from './contacts/findContact';
 import { findCard } from './houses/openCard';
-import { useTap } from './useTap';
 
 export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
   const open = useOpening();

@@ -17,6 +17,9 @@ export const frontScreen = () => frontKeysIn(stack()).at(-1);
 
 export const isInFront = (key: string) => frontKeysIn(stack()).includes(key);
 
+/** The name of the screen in front, whichever of its tabs is open. */
+export const frontName = () => stack()?.routes.at(-1)?.name;
+
 /** Whether the screen in front has this name and shows the record with this id. */
 export function isRecordInFront(name: RouteName, id: string) {
   const front = stack()?.routes.at(-1);

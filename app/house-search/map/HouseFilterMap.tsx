@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { MapMatchHouseView } from '../../core/native/views/mapViews';
+import { useTap } from '../../core/native/views/useTap';
 import { navigate, push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
@@ -17,17 +18,17 @@ export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: Ma
   useAppEvent('hideFilter', setHasBar);
 
   const leaseTypeEnum = kind.leaseTypeEnum === 'SALE' ? 'SALE' : 'RENT';
-  const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
+  const openBuilding = ({ cityCode = '', gardenId = '', buildingId = '' }) =>
     // The lease decides which prices customers see when the building is shared with them.
     navigate('BuildingDetails', {
-      cityCode,
+      cityCode: cityCode || 'SHENZHEN',
       gardenId,
       buildingId,
       type: 'NORMAL',
       roomKivDetail: { leaseTypeEnum },
     });
-  useAppEvent('TapFindMapGarden', openBuilding);
-  useAppEvent('TapFindMapRoom', ({ roomId, ...building }) => {
+  useTap('TapFindMapGarden', openBuilding);
+  useTap('TapFindMapRoom', ({ roomId, ...building }) => {
     if (!roomId) return openBuilding(building);
     push(leaseTypeEnum === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType: 'house' });
   });

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useAppEvent } from '../../core/events';
-import { isUppermost } from '../../core/navigation/frontScreen';
-import { push } from '../../core/navigation/navigation';
+import { frontName, isUppermost } from '../../core/navigation/frontScreen';
+import { push, type RouteName } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
 const track = (event: '发起投诉' | '转私', attributes: object) =>
@@ -13,20 +13,24 @@ const track = (event: '发起投诉' | '转私', attributes: object) =>
  */
 export function usePackageEvents() {
   const route = useRoute();
+  /** The second half of a double tap is none: by then the first has opened another screen. */
+  const isTappedIn = (...names: RouteName[]) =>
+    isUppermost(route) && names.some((name) => name === frontName());
+  const isTapped = () => isTappedIn('LeadManagement', 'BundledCluesDetail');
 
   useAppEvent('TapClueDetailButton', (detail) => {
-    if (isUppermost(route)) push('BundledCluesDetail', { detail });
+    if (isTappedIn('LeadManagement')) push('BundledCluesDetail', { detail });
   });
   useAppEvent('TapCluePrivateButton', (item) => {
     // Contacts of a chat have `imUserId`, and the chat handles their taps.
-    if (item.imUserId === undefined && isUppermost(route))
+    if (item.imUserId === undefined && isTapped())
       push('AddAndModifyCustomer', { type: 'dillAddClue', item });
   });
   useAppEvent('TapClueOrderDetailButton', (orderId) => {
-    if (isUppermost(route)) push('CustomerDetails', { orderId });
+    if (isTapped()) push('CustomerDetails', { orderId });
   });
   useAppEvent('TapClueComplain', (packgeDetail) => {
-    if (isUppermost(route)) push('ComplainForm', { entrance: 'STALKER', packgeDetail });
+    if (isTapped()) push('ComplainForm', { entrance: 'STALKER', packgeDetail });
   });
   useAppEvent('refreshClueList', (change) => {
     if (!change || !isUppermost(route)) return;

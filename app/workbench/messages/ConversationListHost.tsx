@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Activity, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -12,6 +13,7 @@ import { useIsFront } from '../../widgets/page/front/useIsFront';
 
 /** The list of chats, which the phone draws itself. */
 export function ConversationListHost({ isShown }: { isShown: boolean }) {
+  const navigation = useNavigation();
   const list = useRef<React.ComponentRef<typeof View>>(null);
 
   const isFront = useIsFront();
@@ -29,7 +31,8 @@ export function ConversationListHost({ isShown }: { isShown: boolean }) {
   );
   useAppEvent('TapImDetailPage', async (item) => {
     const { id: imAgentId } = await loadPerson();
-    push('MobileChatIos', { detail: { ...item, imAgentId } });
+    // By the second half of a double tap the first has opened the chat.
+    if (navigation.isFocused()) push('MobileChatIos', { detail: { ...item, imAgentId } });
   });
 
   return (
