@@ -23,8 +23,14 @@ type House = PlaceOnMap & {
 /** A still map on the detail of a house, with buildings nearby. The app opens what is tapped. */
 export function IosMapView({ houseDic: house }: { houseDic: House }) {
   const spot = spotOf(house);
-  if (!spot) return <Text style={styles.notice}>暂无楼盘位置</Text>;
-  return <Surroundings house={house} spot={spot} />;
+  return (
+    <View style={styles.view}>
+      <Text role="heading" style={styles.title}>
+        周边配套
+      </Text>
+      {spot ? <Surroundings house={house} spot={spot} /> : <Text style={styles.notice}>暂无楼盘位置</Text>}
+    </View>
+  );
 }
 
 function Surroundings({ house, spot }: { house: House; spot: NamedSpot }) {
@@ -77,6 +83,13 @@ function StillMap({ spot, places, size }: StillProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
+  title: {
+    paddingHorizontal: space.medium,
+    fontSize: 18,
+    lineHeight: 52,
+    fontWeight: 'bold',
+    color: colors.text,
+  },
   map: { flex: 1 },
   still: { flex: 1, pointerEvents: 'none' },
   row: {

@@ -2,15 +2,15 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppEvent } from '../../../core/events';
 import { isIOS } from '../../../core/native/platform';
 import { IosMapView } from '../../../core/native/views/mapViews';
+import { useTap } from '../../../core/native/views/useTap';
 import { push } from '../../../core/navigation/navigation';
 import { context } from '../../../core/session/context';
+import { colors } from '../../../core/theme/theme';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NextFrame } from '../../../widgets/details/NextFrame';
-import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { MapPreview, PREVIEW_HEIGHT } from '../../maps/MapPreview';
 import { searchNearby, trackLook, useNearbyBuildings } from './nearbyBuildings';
@@ -70,18 +70,14 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
 /** iPhones have a native view for this map. It reports taps by events. */
 function NativeMap({ roomKivDetail: house, pageType }: Props) {
   const { key } = useRoute();
-  const isFront = useIsFrontScreen();
-  // All open details hear these events, but only the one in front was tapped.
-  useAppEvent('TapMapPage', (place) => {
-    if (isFront) push('DavurMap', { roomKivDetail: place, tabText: '周边楼盘', mapType: 'HOUSE', pageType });
-  });
-  useAppEvent('TapMapPop', (building) => {
-    if (isFront) searchNearby(building, { pageType, key });
-  });
+  useTap('TapMapPage', (place) =>
+    push('DavurMap', { roomKivDetail: place, tabText: '周边楼盘', mapType: 'HOUSE', pageType }),
+  );
+  useTap('TapMapPop', (building) => searchNearby(building, { pageType, key }));
 
   const { managerSid, imeiCode, baseURL } = context;
   return (
-    <DetailSection title="周边配套">
+    <DetailSection>
       <View style={styles.nativeMap}>
         <IosMapView houseDic={{ ...house, managerSid, imeiCode, baseUrl: baseURL }} />
       </View>
@@ -91,5 +87,5 @@ function NativeMap({ roomKivDetail: house, pageType }: Props) {
 
 const styles = StyleSheet.create({
   map: { height: PREVIEW_HEIGHT },
-  nativeMap: { height: 420 },
+  nativeMap: { height: 500, borderTopWidth: 10, borderTopColor: colors.page },
 });
