@@ -16,21 +16,26 @@ const MB = 1024 * 1024;
 
 /** Returns the picked files if they keep all limits. */
 export async function openPDFPicker(options: Limits) {
-  const multiple = options.fileCountLimit !== 1;
+  // A file may be gone, or not be on the phone yet.
+  const files = await pickFiles(options.fileCountLimit !== 1).catch(() => refuse('文件读取失败，请重新选择'));
+  if (!files?.length) throw new Cancelled();
+
+  const fault = faultOf(files, options);
+  if (fault) refuse(fault);
+  return files.map(({ uri, size, name, file }) => ({ path: uri, size, name, file }));
+}
+
+async function pickFiles(multiple: boolean) {
   const { assets } = await app.openPhonePicker(() =>
     getDocumentAsync({ type: 'application/pdf', multiple, base64: false }),
   );
-  if (!assets?.length) throw new Cancelled();
-
   // Android doesn't know the size of every file before it has fetched it.
-  const files = assets.map((asset) => ({ ...asset, size: asset.size ?? new File(asset.uri).size }));
+  return assets?.map((asset) => ({ ...asset, size: asset.size ?? new File(asset.uri).size }));
+}
 
-  const fault = faultOf(files, options);
-  if (fault) {
-    raise('globalToastShow', { text: fault });
-    throw new Explained(fault);
-  }
-  return files.map(({ uri, size, name, file }) => ({ path: uri, size, name, file }));
+function refuse(reason: string): never {
+  raise('globalToastShow', { text: reason });
+  throw new Explained(reason);
 }
 
 function faultOf(files: { size: number }[], limits: Limits) {

@@ -1,4 +1,3 @@
-import { Explained } from '../../../core/http/failures';
 import { nativeBridge, type PickedPdf } from '../../../core/native/nativeBridge';
 import { isIOS } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
@@ -30,15 +29,18 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
     if (fileUrl) return [pdfAt({ path: fileUrl, size: 0 })];
     globalToast.show('上传失败，请重新上传');
     return [];
-  } catch (error) {
-    // Where there is a reason, the phone has shown it. A file may also be gone or not be on the phone yet.
-    if (error instanceof Explained && !error.message) globalToast.show('文件读取失败，请重新选择');
+  } catch {
+    // Where there is a reason, the phone has shown it.
     return [];
   }
 }
 
+/** Android's own picker answers a plain path, which no upload can read. */
+const addressOf = (path: string) =>
+  path.startsWith('/') ? 'file://' + path.split('/').map(encodeURIComponent).join('/') : path;
+
 const pdfAt = ({ path, name = path.split('/').at(-1)!, size, file }: PickedPdf): LocalFile => ({
-  uri: path,
+  uri: addressOf(path),
   name,
   size,
   file,
