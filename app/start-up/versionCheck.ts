@@ -18,9 +18,20 @@ let running: Promise<Answer> | undefined;
  * Asks the version service, with one request at a time. Returns an upgrade that the app itself has to offer,
  * "offered" if the phone has offered it, "none" if there is none, or "unknown" if the service can't tell.
  */
-export const checkVersion = () => (running ??= askService().finally(() => (running = undefined)));
+export const checkVersion = () => (running ??= check());
 
-async function askService(): Promise<Answer> {
+async function check(): Promise<Answer> {
+  const answer = await askService();
+  // The phone may never tell what has become of its offer. The broker can ask again all the same.
+  running = undefined;
+  if (isIOS || typeof answer === 'string') return answer;
+  return offerOnAndroid(answer).then(
+    () => 'offered',
+    () => 'unknown',
+  );
+}
+
+async function askService(): Promise<Upgrade | 'none' | 'unknown'> {
   try {
     const { host, productId } = settings.versionService;
     const { data } = await axios.get<ApiResponse<Replies[typeof VERSION_PATH]>>(host + VERSION_PATH, {
@@ -30,9 +41,7 @@ async function askService(): Promise<Answer> {
     const upgrade = data.status === 'C0000' ? data.result : null;
     if (!upgrade) return 'unknown';
     if (!upgrade.needUpdate) return 'none';
-    if (isIOS) return { ...upgrade, downloadUrl: await findInStore() };
-    await offerOnAndroid(upgrade);
-    return 'offered';
+    return isIOS ? { ...upgrade, downloadUrl: await findInStore() } : upgrade;
   } catch {
     // The app also works if the version can't be checked.
     return 'unknown';
