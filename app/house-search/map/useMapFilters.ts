@@ -47,7 +47,7 @@ export function useMapFilters(kind: HouseKind) {
     choose({ changed: 'switch', isRoomCollecte: COLLECTE === undefined ? null : COLLECTE ? 'YES' : 'NO' });
   });
 
-  const reload = useWhenInFront(() => setChoice((old) => ({ ...old, changed: 'houses', at: Date.now() })));
+  const reload = useWhenInFront(() => choose({ changed: 'houses' }));
   useAppEvent('refreshHouseList', reload);
   useAppEvent('collectRentRoomRefresh', reload);
   useAppEvent('collectSaleRoomRefresh', reload);
