@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useUnreadChats } from '../business/useUnreadChats';
 import { useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { ChatView } from '../core/native/views/chatViews';
+import { ChatView, isChatLifted } from '../core/native/views/chatViews';
 import { viewTagOf } from '../core/native/views/nativeView';
 import { isUppermost } from '../core/navigation/frontScreen';
 import { push } from '../core/navigation/navigation';
@@ -44,6 +44,7 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   return (
     <Page
       title={title}
+      isLifted={isChatLifted}
       left={<WayBack />}
       right={
         <Pressable role="button" accessibilityLabel="聊天设置" hitSlop={12} onPress={openSettings}>

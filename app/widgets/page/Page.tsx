@@ -18,6 +18,8 @@ type Props = {
   /** Shown below the content without scrolling, like the main button of a form. */
   footer?: ReactNode;
   background?: string;
+  /** The content makes room for the keyboard itself. */
+  isLifted?: boolean;
   children?: ReactNode;
 };
 
@@ -30,6 +32,7 @@ export function Page({
   onBackPress,
   footer,
   background = colors.surface,
+  isLifted,
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
@@ -37,6 +40,7 @@ export function Page({
   return (
     <KeyboardAvoidingView
       behavior="padding"
+      enabled={!isLifted}
       // The keyboard covers the phone's own bar, for which the page already leaves room.
       keyboardVerticalOffset={-bottom}
       style={styles.window}

@@ -4,7 +4,8 @@ import { StyleSheet, type View, type ViewProps } from 'react-native';
 import * as chat from '../../../../phone/chats/ChatView';
 import * as phrases from '../../../../phone/chats/FrequentMessagesView';
 import * as profile from '../../../../phone/chats/UserProfileView';
-import { nativeView } from './nativeView';
+import { isIOS } from '../platform';
+import { hasOwnViews, nativeView } from './nativeView';
 
 /** The chat that was tapped in the list. It has more fields, which only the phone's own views read. */
 export type ConversationRecord = { title?: string; imUserId?: string; imAgentId?: string };
@@ -20,6 +21,9 @@ const Profile = nativeView<Native<{ userData: ConversationRecord }>>(
 );
 
 // All fill their box, and raise events for what is tapped in them.
+
+/** Whether the chat itself lifts its input bar above the keyboard, as the company's does on iPhones. */
+export const isChatLifted = isIOS && hasOwnViews;
 
 export const ChatView = ({ ref, conversationItem }: ViewRef & { conversationItem: ConversationRecord }) => (
   <Chat ref={ref} conversationItem={conversationItem} style={styles.filling} />

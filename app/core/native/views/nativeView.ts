@@ -3,9 +3,12 @@ import { findNodeHandle, NativeModules, requireNativeComponent, type View } from
 
 import { isWeb } from '../platform';
 
+/** Whether the build has the company's own views. */
+export const hasOwnViews = !!NativeModules.NativeHelper;
+
 /** As with the rest of the native part, a build may bring the company's own views. */
 export const nativeView = <Props extends object>(name: string, drawn: ComponentType<Props>) =>
-  NativeModules.NativeHelper ? requireNativeComponent<Props>(name) : drawn;
+  hasOwnViews ? requireNativeComponent<Props>(name) : drawn;
 
 /** The number by which the phone finds the view that an operation is meant for. A browser has none. */
 export const viewTagOf = (view: React.ComponentRef<typeof View> | null) =>
