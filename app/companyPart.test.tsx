@@ -1,11 +1,27 @@
 import { companyPart } from './testing/companyPart';
 
-import { waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PermissionsAndroid } from 'react-native';
 
+import { emit, listen } from './core/events';
 import { httpSetup } from './core/http/client';
+import { navigate, navigationRef } from './core/navigation/navigation';
 import { resumeSession } from './core/session/session';
 import { setConfigParams } from './start-up/environment';
+import { checkVersion } from './start-up/versionCheck';
 import { practiceOffice } from './testing/practiceOffice';
+import { showScreen } from './testing/showScreen';
+import { pickPdfs } from './widgets/uploads/picking/pickPdfs';
+
+const open = () => navigationRef.getRootState()!.routes;
+const viewOf = (name: string) => screen.container.queryAll(({ type }) => type === name)[0]?.props;
+
+/** A double tap reaches the app as two events: its own buttons have not been touched. */
+const doubleTap = (event: string, payload: unknown) =>
+  act(async () => {
+    companyPart.tell(event, payload);
+    companyPart.tell(event, payload);
+  });
 
 it('signs the phone in after a restart, although push messages never get their id', async () => {
   const office = practiceOffice();
@@ -19,4 +35,83 @@ it('signs the phone in after a restart, although push messages never get their i
   expect(companyPart.lastParam('login')).toMatchObject({
     userInfo: { id: '1001', imeiCode: 'PHONE-1', managerSid, userId: expect.stringMatching(/./) },
   });
+});
+
+it('opens a chat once, and hands it back as it came', async () => {
+  await showScreen('TabHome');
+  await act(() => companyPart.tell('openImPage'));
+  await waitFor(() => expect(viewOf('ConversationListView')).toBeDefined());
+
+  const chat = { id: 7, title: '陈总', imUserId: 8, lastMessage: { id: 9 } };
+  await doubleTap('TapImDetailPage', chat);
+  await waitFor(() => expect(viewOf('ChatView')).toBeDefined());
+  expect(open().map(({ name }) => name)).toEqual(['TabHome', 'MobileChatIos']);
+  expect(viewOf('ChatView').conversationItem).toEqual({ ...chat, imAgentId: '1001' });
+});
+
+it.each([
+  ['TapClueDetailButton', { orderPackageRelationId: 7 }, 'BundledCluesDetail'],
+  ['TapClueOrderDetailButton', '100001', 'CustomerDetails'],
+  ['TapClueComplain', { orderPackageRelationId: 7 }, 'ComplainForm'],
+])('opens one screen after a double tap in lead packages: %s', async (event, payload, name) => {
+  const params = { entrance: 'STALKER', permissionPackge: true, personInfo: { buyCustomerOrder: true } };
+  await showScreen('LeadManagement', { params });
+  await doubleTap(event, payload);
+  expect(open().map((route) => route.name)).toEqual(['LeadManagement', name]);
+  if (name === 'BundledCluesDetail') expect(open()[1].params).toEqual({ detail: payload });
+});
+
+describe('the map of houses', () => {
+  const asked = () => viewOf('MapMatchHouseView').mapFilterParams;
+  beforeEach(async () => {
+    await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
+    await waitFor(() => expect(asked()).toBeTruthy());
+  });
+
+  it('opens a building without a city in Shenzhen, and a house once', async () => {
+    await act(() => companyPart.tell('TapFindMapGarden', { cityCode: '', gardenId: 3, buildingId: 4 }));
+    expect(open().at(-1)).toMatchObject({
+      name: 'BuildingDetails',
+      params: { cityCode: 'SHENZHEN', gardenId: '3' },
+    });
+    await act(() => navigate('MapIndex'));
+    await doubleTap('TapFindMapRoom', { roomId: 100001 });
+    expect(open().map(({ name }) => name)).toEqual(['MapIndex', 'HouseDetails']);
+  });
+
+  it('is sent to a found place only once', async () => {
+    await userEvent.press(screen.getByRole('button', { name: '搜索地点' }));
+    await userEvent.paste(await screen.findByPlaceholderText('你想找哪里的房源？'), '南山');
+    await userEvent.press(await screen.findByText('行政区'));
+    await waitFor(() => expect(asked()).toMatchObject({ searchParams: { name: '南山区' } }));
+    await act(() => emit('refreshHouseList'));
+    expect(asked()).toMatchObject({ searchParams: null });
+  });
+});
+
+it('reads the PDFs that an Android has picked, and says nothing if the picker was closed', async () => {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  const toasts: string[] = [];
+  listen('globalToastShow', ({ text }) => toasts.push(text));
+
+  companyPart.answer('openPDFPicker', [{ path: '/storage/emulated/0/合同 50%#1.pdf', size: 9 }]);
+  const [file] = await pickPdfs({});
+  expect(file).toMatchObject({ name: '合同 50%#1.pdf', type: 'application/pdf' });
+  expect(new URL((file as { uri: string }).uri).protocol).toBe('file:');
+  expect(decodeURIComponent(new URL((file as { uri: string }).uri).pathname)).toMatch(/50%#1\.pdf$/);
+
+  companyPart.answer('openPDFPicker', new Error());
+  expect(await pickPdfs({})).toEqual([]);
+  expect(toasts).toEqual([]);
+});
+
+it('asks for a new version again although the phone never said what became of the last', async () => {
+  const office = practiceOffice();
+  const path = '/api/navigation/queryAppProductNewVersion';
+  await office.force({ path, result: { needUpdate: true, downloadUrl: 'https://a.test/b.apk' }, times: 2 });
+  for (const times of [1, 2]) {
+    void checkVersion();
+    const offered = () => companyPart.calls.filter(({ method }) => method === 'showUpdate');
+    await waitFor(() => expect(offered()).toHaveLength(times));
+  }
 });

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import type { Broker } from './broker.ts';
+import { findRecords } from './records.ts';
 import { savePhoto } from './savePhoto.ts';
 import { test as base } from './test.ts';
 
@@ -12,8 +13,10 @@ const test = base.extend({
 const lastTold = ({ handset }: Broker, name: string) =>
   handset.told.findLast(({ method }) => method === name)?.param;
 
-function tagOf({ eyes }: Broker, name: string) {
-  const tag = eyes.front().find(({ view }) => view.name === name)?.view.tag;
+const sightOf = ({ eyes }: Broker, name: string) => eyes.front().find(({ view }) => view.name === name)!;
+
+function tagOf(broker: Broker, name: string) {
+  const { tag } = sightOf(broker, name).view;
   expect(tag).toBeGreaterThan(0);
   return tag;
 }
@@ -59,4 +62,31 @@ test("shares a house through the company's module for WeChat", async ({ broker }
     path: expect.stringContaining('?id='),
   });
   await broker.seesNoMore('请选择分享平台');
+});
+
+test("gives the company's maps room", async ({ broker, phone }) => {
+  const { house } = await findRecords(broker.office);
+  const expectRoom = (name: string, share: number) => {
+    const { top, bottom } = sightOf(broker, name).box;
+    expect(bottom - top).toBeGreaterThan(phone.size.height * share);
+  };
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  expectRoom('MapMatchHouseView', 0.6);
+  await broker.opens('DavurMap', { roomKivDetail: house, mapType: 'HOUSE' });
+  expectRoom('MapDetailView', 0.6);
+  if (phone.system === 'android') return;
+  await broker.opens('HouseDetails', { roomId: house.roomId });
+  expectRoom('IosMapView', 0.5);
+});
+
+test('signs the phone in without an id for push messages', ({ broker }) => {
+  const { userInfo } = lastTold(broker, 'login') as { userInfo: object };
+  expect(userInfo).toMatchObject({ imeiCode: 'handset', userId: expect.stringMatching(/./) });
+});
+
+test("takes a PDF from the company's picker", async ({ broker }) => {
+  await broker.opens('ApplicationForm', { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE' });
+  await broker.taps('添加图片');
+  await broker.taps('上传PDF');
+  await broker.sees('查看文件1');
 });

@@ -1,22 +1,42 @@
 import type { Handset } from '../Handset.ts';
 
-const nothing = () => {};
+/** What its event source raises. An iPhone complains when the app listens there to anything else. */
+const events = [
+  'pushNotificationTaped',
+  'goToRNPage',
+  'didPickDate',
+  'totalUnreadCountChanged',
+  'mapMatchHouseParamsChanged',
+];
 
 /** What the app does nothing without. */
-const answers: Record<string, unknown> = {
+const answersOf = ({ system }: Handset): Record<string, unknown> => ({
   requestPermissionIOS: { status: 'granted' },
   isWechatInstalled: true,
-};
+  openPDFPicker:
+    system === 'ios'
+      ? { fileUrl: 'https://office.test/paper.pdf' }
+      : [{ path: '/storage/emulated/0/合同 1.pdf', size: 9000 }],
+});
 
-/** The native part that the company's own builds have. It notes what reaches it, and says that all has worked. */
-export function companyPart({ own, later, told }: Handset) {
+/**
+ * The native part that the company's own builds have. It notes what reaches it, and says that all has worked. Push
+ * messages never get their id, as on a phone without their service.
+ */
+export function companyPart(handset: Handset) {
+  const { own, later, told, note } = handset;
+  const answers = answersOf(handset);
+  const listening = {
+    addListener: (event: string) => void (events.includes(event) || note(`the phone never raises ${event}`)),
+    removeListeners() {},
+  };
   function execute({ method, param }: { method: string; param?: object }, answer: (answer: object) => void) {
     told.push({ method, param });
+    if (method === 'getJpushRegistrationID') return;
     later(() => answer(own({ seq: 1, success: true, result: answers[method] ?? {}, message: '' })));
   }
   return {
-    NativeAppEvent: { addListener: nothing, removeListeners: nothing },
-    NativeHelper: { getUniqueId: async () => 'handset', execute },
+    NativeHelper: { ...listening, getUniqueId: async () => 'handset', execute },
     WechatHelper: { execute },
   };
 }
@@ -30,7 +50,7 @@ export const companyViews = {
   BundledCluesView: { NativeProps: {} },
   BundledCluesDetailView: { NativeProps: { detailData: 'String' } },
   DateView: { NativeProps: {} },
-  MapMatchHouseView: { NativeProps: {} },
-  MapDetailView: { NativeProps: {} },
-  IosMapView: { NativeProps: {} },
+  MapMatchHouseView: { NativeProps: { mapFilterParams: 'Map' } },
+  MapDetailView: { NativeProps: { houseDetailDic: 'Map' } },
+  IosMapView: { NativeProps: { houseDic: 'Map' } },
 };

@@ -1,8 +1,8 @@
 import { createCanvas } from '@napi-rs/canvas';
 
-import type { Handset } from '../Handset.ts';
+import type { Handset, System } from '../Handset.ts';
 
-type Part = { fieldName: string; string?: string; name?: string; type?: string };
+type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
 type Data = { string?: string; formData?: Part[] };
 type Asked = {
   method: string;
@@ -15,10 +15,13 @@ type Asked = {
 /** Every file of a handset is this one. */
 const photo = createCanvas(800, 600).toBuffer('image/jpeg');
 
-function bodyOf({ string, formData }: Data) {
+function bodyOf({ string, formData }: Data, system: System) {
   if (!formData) return string || undefined;
   const form = new FormData();
-  for (const { fieldName, string: text, name, type } of formData) {
+  for (const { fieldName, string: text, uri, name, type } of formData) {
+    // An Android finds files only by their address.
+    if (system === 'android' && uri?.startsWith('/'))
+      throw new Error(`Could not retrieve file for uri ${uri}`);
     if (text !== undefined) form.append(fieldName, text);
     else form.append(fieldName, new Blob([new Uint8Array(photo)], { type }), name);
   }
@@ -34,7 +37,9 @@ export function requestSender({ system, office, emit, awaited }: Handset) {
     // The form itself says where its parts begin.
     if (data.formData) sent.delete('content-type');
     try {
-      const answer = await office.fetch(new Request(url, { method, headers: sent, body: bodyOf(data) }));
+      const answer = await office.fetch(
+        new Request(url, { method, headers: sent, body: bodyOf(data, system) }),
+      );
       const body = Buffer.from(await answer.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
       emit('didReceiveNetworkData', [id, body.toString(responseType === 'text' ? 'utf8' : 'base64')]);
