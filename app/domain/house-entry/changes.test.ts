@@ -46,7 +46,7 @@ const placed = enter(
   { gardenId: '2', gardenName: '云澜国际中心' },
   { buildingId: '3', buildingName: '裙楼', actualUseEnum: 'SHOP' },
   { floors: [{ id: '4', name: '1层' }], floorName: '1层' },
-  { roomNumber: '101', coveredArea: '80', shopTypeEnum: 'ROAD_SIDE' },
+  { roomNumber: '101', coveredArea: '80', shopTypeEnum: 'ROAD_SIDE', shopFeaturesTypeEnum: ['FLAME'] },
 );
 
 it.each<[string, Partial<HouseForm>, Partial<HouseForm>]>([
@@ -59,7 +59,7 @@ it.each<[string, Partial<HouseForm>, Partial<HouseForm>]>([
   [
     'use',
     { actualUseEnum: 'FACTORY' },
-    { shopTypeEnum: undefined, roomStructureEnum: undefined, coveredArea: '80' },
+    { shopTypeEnum: undefined, shopFeaturesTypeEnum: [], roomStructureEnum: undefined, coveredArea: '80' },
   ],
   ['same use', { buildingId: '9', actualUseEnum: 'SHOP' }, { shopTypeEnum: 'ROAD_SIDE' }],
   ['same tower', { buildingId: '3' }, { floorName: '1层', roomNumber: '101' }],

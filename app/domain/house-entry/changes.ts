@@ -1,12 +1,12 @@
 import type { ActualUse } from '../houses/houses.ts';
 import { priceOf, stationsIn, unitPriceOf } from './arithmetic.ts';
-import type { HouseForm } from './houseForm.ts';
+import type { HouseForm, Whole } from './houseForm.ts';
+import type { OfOneUse } from './houseParts.ts';
 import { newHouse } from './newHouse.ts';
 
 type Part = Partial<HouseForm>;
 
-/** Fields that only some uses of a house have. */
-const ofOneUse = {
+const ofOneUse: Whole<OfOneUse> = {
   water: undefined,
   elevator: undefined,
   officePattern: undefined,
@@ -17,6 +17,7 @@ const ofOneUse = {
   shopDetailTypeEnumDesc: undefined,
   shopIndustryTypeEnum: [],
   shopIndustryTypeEnumDesc: undefined,
+  shopFeaturesTypeEnum: [],
   transferShop: undefined,
   smokePipe: undefined,
   sewagePipe: undefined,
@@ -39,7 +40,7 @@ const ofOneUse = {
   newOldDegreeEnumDesc: undefined,
   factoryElevator: undefined,
   supplyVoltage: undefined,
-} satisfies Part;
+};
 
 const resetFor = (actualUseEnum: ActualUse | null): Part => ({
   ...ofOneUse,

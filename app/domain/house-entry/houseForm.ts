@@ -1,6 +1,17 @@
 import type { ActualUse, HouseLease, RoomContactRelation, RoomStatus } from '../houses/houses.ts';
 import type { Nullable } from '../nullable.ts';
-import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
+import type {
+  Expander,
+  Factory,
+  Office,
+  Owner,
+  Papers,
+  Place,
+  Shop,
+  ShopLists,
+  Space,
+  Typed,
+} from './houseParts.ts';
 
 /** A chosen floor. `more` is its number. */
 export type FloorChoice = { id: string; name: string; more?: number | null; actualUse?: string | null };
@@ -30,12 +41,18 @@ type HouseFacts = {
   /** Follows from the chosen tower or floors. */
   actualUseEnum: ActualUse | null;
   includeAirConditioningFee: boolean;
-  shopIndustryTypeEnum: readonly string[];
-  shopFeaturesTypeEnum: readonly string[];
   roomContactSaveForms: readonly HouseContact[];
-} & Nullable<
-  { roomNo: string; operationType: 1 | 2 | 3 } & Place & Owner & Space & Shop & Factory & Papers & Expander
->;
+} & ShopLists &
+  Nullable<
+    { roomNo: string; operationType: 1 | 2 | 3 } & Place &
+      Owner &
+      Space &
+      Office &
+      Shop &
+      Factory &
+      Papers &
+      Expander
+  >;
 
 /** Totals in 元 a month to let and 万元 for sale; unit prices in 元 for each ㎡. */
 export type HouseTerms = Nullable<{
@@ -101,6 +118,14 @@ export type HouseForm = HouseFacts &
     /** The broker has put the house on the market in this form. Only then may he change its owner. */
     invalidRoomEdit: boolean;
   };
+
+/**
+ * All fields of a part of the form, with the names of what is chosen in them. The compiler asks for each of them where a
+ * forgotten one would be lost with the next save, or stay where it no longer belongs.
+ */
+export type Whole<Part> = {
+  [Field in keyof HouseForm & (keyof Part | `${keyof Part & string}Desc`)]: HouseForm[Field];
+};
 
 /** What the form sends. */
 export type RoomSaveForm = HouseFacts & {

@@ -38,6 +38,9 @@ export type Space = {
   roomStructureEnum: string;
   roomDecorationEnum: string;
   roomDirectionEnum: string;
+};
+
+export type Office = {
   officePattern: Typed;
   openPattern: Typed;
   elevator: boolean;
@@ -56,6 +59,11 @@ export type Shop = {
   sewagePipe: boolean;
 };
 
+export type ShopLists = {
+  shopIndustryTypeEnum: readonly string[];
+  shopFeaturesTypeEnum: readonly string[];
+};
+
 export type Factory = {
   factoryUseTypeEnum: string;
   factoryTypeEnum: string;
@@ -70,6 +78,9 @@ export type Factory = {
   supplyVoltage: Typed;
   factoryElevator: boolean;
 };
+
+/** What only some uses of a house have. */
+export type OfOneUse = Office & Shop & ShopLists & Factory & Pick<Space, 'usageRate'>;
 
 export type Papers = {
   mortgageArrears: Typed;

@@ -2,7 +2,8 @@ import type { RoomContactRelation } from '../houses/houses.ts';
 import { floorNames } from '../houses/names.ts';
 import type { RoomRecord } from '../houses/roomRecord.ts';
 import { isClosed } from '../houses/roomStates.ts';
-import type { HouseContact, HouseForm } from './houseForm.ts';
+import type { HouseContact, HouseForm, Whole } from './houseForm.ts';
+import type { OfOneUse, Papers, Space } from './houseParts.ts';
 import { newHouse } from './newHouse.ts';
 import { ofUse } from './storedUses.ts';
 import { typed, typedIfAny } from './typed.ts';
@@ -41,7 +42,9 @@ function termsIn({ roomRentInfoModel }: RoomRecord) {
   } as const;
 }
 
-const forSale = (house: RoomRecord): Partial<HouseForm> => ({
+type OfSale = Pick<Space & Papers, 'insideArea' | 'mortgageArrears' | 'bankArrearEnum'>;
+
+const forSale = (house: RoomRecord): Whole<OfSale> => ({
   insideArea: typed(house.insideArea),
   mortgageArrears: typed(house.mortgageArrears),
   bankArrearEnum: house.bankArrearEnum,
@@ -53,6 +56,11 @@ const withoutBroker = { operationType: 2, expandId: '', expandOrgId: '', expandP
 
 /** It also starts without its former key. */
 export const withoutKey = { keyTypeEnum: null, keyTypeEnumDesc: '', keyRemark: '' } as const;
+
+/** Only maintenance shows these. */
+type OfMaintenance =
+  'trusteeshipCompanyId' | 'trusteeshipCompanyName' | 'roomStructureEnumDesc' | 'roomLeaseTaxEnumDesc';
+type OfEach = Omit<Whole<HouseForm>, keyof Whole<OfOneUse & OfSale> | OfMaintenance>;
 
 export function houseFrom(house: RoomRecord): HouseForm {
   const { leaseTypeEnum, actualUseEnum, rentCompany } = house;
@@ -127,5 +135,5 @@ export function houseFrom(house: RoomRecord): HouseForm {
     roomContactSaveForms: contactsIn(house),
     operationType: 1,
     ...(isClosed(house) && withoutBroker),
-  };
+  } satisfies OfEach;
 }

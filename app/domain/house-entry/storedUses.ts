@@ -1,8 +1,9 @@
 import type { RoomRecord } from '../houses/roomRecord.ts';
-import type { HouseForm } from './houseForm.ts';
+import type { Whole } from './houseForm.ts';
+import type { Factory, Office, Shop, ShopLists } from './houseParts.ts';
 import { typed } from './typed.ts';
 
-function shopIn({ roomShopModel, water }: RoomRecord): Partial<HouseForm> {
+function shopIn({ roomShopModel, water }: RoomRecord): Whole<Shop & ShopLists & Pick<Office, 'water'>> {
   const { shopIndustryTypeEnum, shopIndustryTypeEnumDesc, shopFeaturesTypeEnum, ...shop } =
     roomShopModel ?? {};
   return {
@@ -23,7 +24,7 @@ function shopIn({ roomShopModel, water }: RoomRecord): Partial<HouseForm> {
   };
 }
 
-function factoryIn({ roomFactoryModel }: RoomRecord): Partial<HouseForm> {
+function factoryIn({ roomFactoryModel }: RoomRecord): Whole<Factory> {
   const factory = roomFactoryModel ?? {};
   return {
     factoryUseTypeEnum: factory.factoryUseTypeEnum,
@@ -44,7 +45,7 @@ function factoryIn({ roomFactoryModel }: RoomRecord): Partial<HouseForm> {
   };
 }
 
-const officeIn = ({ water, elevator, officePattern, openPattern }: RoomRecord): Partial<HouseForm> => ({
+const officeIn = ({ water, elevator, officePattern, openPattern }: RoomRecord): Whole<Office> => ({
   water,
   elevator,
   officePattern: typed(officePattern),
