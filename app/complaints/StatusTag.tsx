@@ -1,13 +1,16 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../core/theme/theme';
-import { complaintAppealStatuses, complaintStatuses } from '../domain/complaints/complaints';
-
-type Shades = Record<string, string>;
+import {
+  type ComplaintAppealStatus,
+  complaintAppealStatuses,
+  type ComplaintStatus,
+  complaintStatuses,
+} from '../domain/complaints/complaints';
 
 const granted = '#4DAA63';
 
-const complaintShades = (open: string, dismissed: string): Shades => ({
+const complaintShades = (open: string, dismissed: string): Record<ComplaintStatus, string> => ({
   READY_ACCEPTANCE: open,
   ACCEPTED: open,
   LACK_OF_EVIDENCE: open,
@@ -25,7 +28,7 @@ const shades = {
     APPEAL_LACK_OF_EVIDENCE: colors.accent,
     APPEAL_VALID: granted,
     APPEAL_REJECT: '#FB6041',
-  } as Shades,
+  } satisfies Record<ComplaintAppealStatus, string>,
 };
 
 const labels: Record<string, string> = { ...complaintStatuses, ...complaintAppealStatuses };
@@ -34,7 +37,7 @@ type Props = { status?: string; on: keyof typeof shades };
 
 /** The status of a complaint or an appeal. Unknown ones show no tag. */
 export function StatusTag({ status = '', on }: Props) {
-  const backgroundColor = shades[on][status];
+  const backgroundColor = (shades[on] as Record<string, string>)[status];
   return backgroundColor ? <Text style={[styles.tag, { backgroundColor }]}>{labels[status]}</Text> : null;
 }
 

@@ -72,7 +72,7 @@ it('answers taps in lead packages once, and none that came from a chat', async (
   await screen.findByText('福田写字楼潜客包');
   await act(() => push('BundledCluesDetail', { detail: '4101' }));
   await act(() => push('LeadManagement', withPackages));
-  const lead = { customerNumber: '13800000009', businessType: 'SHOP_RENT' };
+  const lead = { customerNumber: '13800000009', businessType: 'SHOP_RENT' } as const;
   await act(() => emit('TapCluePrivateButton', { callerNumber: [], imUserId: 'S-U-1001' }));
   expect(openNames().at(-1)).toBe('LeadManagement');
   await act(() => emit('TapCluePrivateButton', lead));

@@ -86,7 +86,9 @@ export function findCustomers({ office, person }: Asker, query: Fields) {
   );
 }
 
-const measures: Record<string, (order: Order) => number | null> = {
+type MeasureOf<Sort> = Sort extends `${'MIN_TO_MAX' | 'MAX_TO_MIN'}_${infer Measure}` ? Measure : never;
+
+const measures: Record<MeasureOf<OrderSort>, (order: Order) => number | null> = {
   FOLLOW_TIME: ({ followUps, createTime }) => followUps[0]?.createTime ?? createTime,
   COVERED_AREA: (order) => areaOf(order).findLast(isFinite) ?? null,
   UNIT_PRICE: (order) => pricesOf(order).unit.findLast(isFinite) ?? null,

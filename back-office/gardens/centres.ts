@@ -1,3 +1,4 @@
+import type { CentreSort } from '../../app/domain/filters/sorts.ts';
 import type { CentreRecord } from '../../app/domain/houses/olderLists.ts';
 import type { Asker, Fields } from '../answers.ts';
 import { gardens, shortName, stationsNear } from '../geography/gardens.ts';
@@ -13,7 +14,7 @@ export const seatRent = ({ unitPrice }: House) => unitPrice * SEAT;
 /** Business centres let only the offices of a building. */
 export const isInCentre = ({ actualUseEnum }: House) => actualUseEnum === 'BUILDING';
 
-const orders: Record<string, (centre: CentreRecord) => number> = {
+const orders: Record<Exclude<CentreSort, 'DEFAULT_SORT'>, (centre: CentreRecord) => number> = {
   MIN_TO_MAX_UNIT_PRICE: ({ minUnitRent }) => minUnitRent!,
   MAX_TO_MIN_UNIT_PRICE: ({ maxUnitRent }) => -maxUnitRent!,
   MIN_TO_MAX_COVERED_AREA: ({ minCoveredArea }) => minCoveredArea!,

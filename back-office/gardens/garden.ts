@@ -80,7 +80,7 @@ export function businessInfoOf(garden: Garden, tower: Tower): GardenBusinessInfo
   };
 }
 
-const uses: Record<string, string> = {
+const uses: Record<Tower['actualUse'], string> = {
   BUILDING: '写字楼',
   LIVINGBUILDING: '商住',
   SHOP: '商铺',

@@ -4,7 +4,7 @@ import {
   packageClueTags,
   type PackageLeadRow,
 } from '../../app/domain/leads/packageLeads.ts';
-import { businessType } from '../../app/domain/leads/poolLeads.ts';
+import { type BusinessLeaseType, businessType } from '../../app/domain/leads/poolLeads.ts';
 import { type Answers, type Asker, withRight } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { isCustomerOf, customerWith } from '../customers/whose.ts';
@@ -19,7 +19,7 @@ type Plan = {
   regionName: string;
   name: string;
   customersQuantity: number;
-  kinds: string[];
+  kinds: BusinessLeaseType[];
   pushed: Pushed[];
 };
 

@@ -7,6 +7,7 @@ import {
   planStatuses,
   type ViewingPlanRecord,
 } from '../../app/domain/viewings/viewingPlans.ts';
+import type { BusinessSegment, RequirementType } from '../../app/domain/customers/customers.ts';
 import type { SentPlan } from '../../app/domain/viewings/sentViewings.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
@@ -35,11 +36,10 @@ export type Plan = {
 /** The kind of plan that suits the customer; null for factories and new houses, which have no plans. */
 export function leaseTypeFor(order: Order): BusinessLeaseType | null {
   if (order.intentionType === 'SHARE') return 'SHARE';
-  const segments: Partial<Record<string, string>> = { LEASE: 'RENT', TRANSACTION: 'SALE' };
-  const requirements: Partial<Record<string, string>> = { GARDEN: 'BUILDING', SHOP: 'SHOP' };
-  const type = [requirements[order.requirementTypeEnum ?? ''], segments[order.businessSegmentsEnum]].join(
-    '_',
-  );
+  const segments: Partial<Record<BusinessSegment, string>> = { LEASE: 'RENT', TRANSACTION: 'SALE' };
+  const requirements: Partial<Record<RequirementType, string>> = { GARDEN: 'BUILDING', SHOP: 'SHOP' };
+  const { requirementTypeEnum: requirement, businessSegmentsEnum: segment } = order;
+  const type = [requirement && requirements[requirement], segments[segment]].join('_');
   return type in businessLeaseTypes ? (type as BusinessLeaseType) : null;
 }
 

@@ -2,6 +2,7 @@ import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { FunctionOf } from '../../core/usagePoints';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
+import type { ActualUse } from '../../domain/houses/houses';
 import type {
   Shared,
   SharedHouse,
@@ -58,11 +59,11 @@ const houseProfile =
     };
   };
 
-const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
+const uses: Partial<Record<ActualUse, string>> = { SHOP: '商铺', FACTORY: '厂房' };
 
 /** The word for a house of this use, as customers know it. */
 export const wordFor = (item: object) =>
-  ('actualUseEnum' in item && uses[String(item.actualUseEnum)]) || '房源';
+  ('actualUseEnum' in item && uses[item.actualUseEnum as ActualUse]) || '房源';
 
 /** If nothing is offered in the building, its lowest price is 0. Customers then get no price. */
 function gardenProfile(garden: SharedGarden): Profile {

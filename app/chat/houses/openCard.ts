@@ -18,7 +18,7 @@ type TappedCard = {
 const { id: value, code, name: label } = settings.homeCity;
 
 /** What opens each kind of card. `id` is that of the back office. */
-const openers: Record<string, (id: string, card: TappedCard) => void> = {
+const openers: Record<CardKind | 'SHOP', (id: string, card: TappedCard) => void> = {
   RENT: (roomId) => push('HouseDetails', { roomId }),
   SALE: (roomId) => push('SellHouseDetails', { roomId }),
   SHOP: (roomId, { roomType }) => push(roomType === 'SHOP' ? 'HouseDetails' : 'SellHouseDetails', { roomId }),
@@ -39,5 +39,5 @@ export async function findCard(card: TappedCard) {
   const found = await post(APIS.IdTransForm, wanted);
   const id = found?.[0]?.id;
   if (!id) throw new Explained('没有找到该房源');
-  return () => openers[card.kind](id, card);
+  return () => openers[card.kind as keyof typeof openers](id, card);
 }

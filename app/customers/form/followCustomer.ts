@@ -1,3 +1,4 @@
+import type { OrderChannel } from '../../domain/customers/customers';
 import { type CustomerForm, hasPortPerson } from './customerForm';
 import { enteredPrice, priceUnitOf, sizes, totals, units } from './saving/prices';
 
@@ -31,7 +32,7 @@ const portal = { ...line('VIRTUAL_SMALL', '虚拟小号'), ...source('EXTRANET_P
 const elsewhere = source('OTHER', '其他');
 
 /** The line and the source that belong to each channel. */
-const origins: Record<string, Part> = {
+const origins: Partial<Record<OrderChannel, Part>> = {
   VMRA: { ...line('FOUR_HUNDRED', '400'), ...source('EXTRANET_PC', 'pc') },
   LINEFOR400: portal,
   WUBA: portal,
@@ -45,7 +46,7 @@ const origins: Record<string, Part> = {
 };
 
 function originOf({ orderChannelEnum: channel, mayChangeType }: CustomerForm) {
-  const origin = origins[channel] ?? {};
+  const origin = origins[channel as OrderChannel] ?? {};
   // Brokers who can't change the customer's type must not set this source.
   return mayChangeType || origin.orderSourceEnum !== 'EXTRANET_PC'
     ? origin

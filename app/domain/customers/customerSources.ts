@@ -1,4 +1,5 @@
 import type { CardKind } from '../chats/chats.ts';
+import type { BusinessLeaseType } from '../leads/poolLeads.ts';
 import type { CustomerOrder } from './customerOrder.ts';
 
 // Records from which the customer form can start: leads, chat contacts, visitors and viewing plans. Only the
@@ -59,7 +60,7 @@ export type PackageClueRecord = {
   id?: string;
   customerNumber: string;
   /** Use and deal, as in "BUILDING_RENT". */
-  businessType: string;
+  businessType: BusinessLeaseType;
   allocateTime?: number;
   allocateTimeDesc?: string;
   cityId?: string | null;

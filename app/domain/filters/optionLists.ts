@@ -82,10 +82,12 @@ export const zuYueEnum = options(leaseStates, 'NO_TERMINATION', 'HARMONIZABLE');
 export const fyAttrEnum = options({ PERSONAL: '个人房源', COMPANY: '平台房源' });
 export const shopTypeEnum: FilterChoices = [...options(shopTypes), ...flags('transferShop')];
 export const towardsEnum = options(roomDirections);
-export const entrust = options({
+const entrustStates = {
   HAVE_ENTRUST: '有委托',
   NOT_COMMITTEE: '无委卖',
   HAVE_COMMITTEE: '有委卖',
   EXCLUSIVE_ENTRUST: '独家委托',
   EXCLUSIVE_COMMITTEE: '独家委卖',
-});
+};
+export type EntrustState = keyof typeof entrustStates;
+export const entrust = options(entrustStates);

@@ -20,10 +20,11 @@ const sorts = {
 } satisfies Record<string, [label: string, icon?: 'arrowup' | 'arrowdown']>;
 
 export type RoomSort = keyof typeof sorts;
-type SortEntry = Readonly<{ value: RoomSort; label: string; icon?: 'arrowup' | 'arrowdown' }>;
+type SortEntry<Sort> = Readonly<{ value: Sort; label: string; icon?: 'arrowup' | 'arrowdown' }>;
+type SortIn<List extends readonly SortEntry<RoomSort>[]> = List[number]['value'];
 
-const entries = (...values: RoomSort[]) =>
-  values.map((value): SortEntry => {
+const entries = <Sort extends RoomSort>(...values: Sort[]) =>
+  values.map((value): SortEntry<Sort> => {
     const [label, icon] = sorts[value];
     return { value, label, icon };
   });
@@ -41,23 +42,16 @@ const areasAndFloors = entries(
   'MIN_TO_MAX_FLOOR',
 );
 
-export const SortInterval: readonly SortEntry[] = [
+export const SortInterval = [
   ...entries('DEFAULT_SORT', 'NEW_EXPAND_ROOM', 'NEW_FOLLOW', 'GARDEN_SORT'),
   ...prices,
   ...areasAndFloors,
 ];
+export type HouseSort = SortIn<typeof SortInterval>;
 
-export const invalidSortInterval: readonly SortEntry[] = [
-  ...entries('DEFAULT_SORT', 'NEW_FOLLOW'),
-  ...prices,
-  ...areasAndFloors,
-];
+export const invalidSortInterval = [...entries('DEFAULT_SORT', 'NEW_FOLLOW'), ...prices, ...areasAndFloors];
 
-export const olderSortInterval: readonly SortEntry[] = [
-  ...entries('DEFAULT_SORT'),
-  ...prices,
-  ...areasAndFloors,
-];
+export const olderSortInterval = [...entries('DEFAULT_SORT'), ...prices, ...areasAndFloors];
 /** Business centres have neither totals nor floors. */
 export const centreSortInterval = entries(
   'DEFAULT_SORT',
@@ -66,12 +60,14 @@ export const centreSortInterval = entries(
   'MIN_TO_MAX_COVERED_AREA',
   'MAX_TO_MIN_COVERED_AREA',
 );
+export type CentreSort = SortIn<typeof centreSortInterval>;
 
-export const ShareSortInterval: readonly SortEntry[] = [
+export const ShareSortInterval = [
   ...entries('DEFAULT_SORT', 'NEW_EXPAND_ROOM', 'MAX_TO_MIN_UPDATE_TIME'),
   ...entries('MIN_TO_MAX_PRODUCT_AMOUNT', 'MAX_TO_MIN_PRODUCT_AMOUNT'),
   ...prices,
 ];
+export type ProductSort = SortIn<typeof ShareSortInterval>;
 
 export function pickSortList(leaseType: LeaseType, pageType?: string) {
   if (pageType === 'invalidHouse') return invalidSortInterval;

@@ -1,3 +1,4 @@
+import type { EntrustState } from '../../../app/domain/filters/optionLists.ts';
 import type { HouseQuery } from '../../../app/domain/houses/houseQueries.ts';
 import { DAY } from '../../calendar.ts';
 import { entryIn } from '../../tables/entries.ts';
@@ -14,7 +15,7 @@ const usesUnder = (use: string) => (use === 'BUILDING' ? ['BUILDING', 'LIVINGBUI
 
 const isProtected = (house: House) => house.roomPropertyEnum === 'PERSONAL' && isNewlyBroughtIn(house);
 
-const entrustStates: Record<string, (house: House) => boolean> = {
+const entrustStates: Record<EntrustState, (house: House) => boolean> = {
   HAVE_ENTRUST: (house) => !!house.entrustOperatorId,
   EXCLUSIVE_ENTRUST: (house) => house.exclusiveEntrust,
   HAVE_COMMITTEE: (house) => !!house.committeeOperatorId,

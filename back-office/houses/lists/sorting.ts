@@ -1,3 +1,4 @@
+import type { HouseSort } from '../../../app/domain/filters/sorts.ts';
 import { entryIn } from '../../tables/entries.ts';
 import type { House } from '../stock/house.ts';
 
@@ -12,7 +13,7 @@ const falling = (value: (house: House) => number) => rising((house) => -value(ho
 const byGarden: Order = (one, other) =>
   Number(one.tower.id) - Number(other.tower.id) || one.lowestFloor - other.lowestFloor;
 
-const orders: Record<string, Order> = {
+const orders: Record<HouseSort, Order> = {
   DEFAULT_SORT: (one, other) =>
     Number(other.goodRoom) - Number(one.goodRoom) || other.followTime - one.followTime,
   NEW_EXPAND_ROOM: falling(({ expandTime }) => expandTime),

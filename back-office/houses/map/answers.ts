@@ -6,7 +6,7 @@ import type { House } from '../stock/house.ts';
 import { type Place, places } from './places.ts';
 
 /** What the map marks, by how much of a place the broker has chosen. */
-const marked: Record<string, MapRoomLevel> = {
+const marked: Record<MapRoomLevel, MapRoomLevel> = {
   REGION: 'REGION',
   BUSINESS: 'BUSINESS',
   GARDEN: 'GARDEN',

@@ -1,5 +1,5 @@
 import type { SiteQuery } from '../../../app/domain/houses/houseQueries.ts';
-import type { OutletListQuery } from '../../../app/domain/houses/outlets/outletQueries.ts';
+import type { OutletListQuery, OutletSort } from '../../../app/domain/houses/outlets/outletQueries.ts';
 import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, type Asker, page, withRight } from '../../answers.ts';
 import { homeCity } from '../../geography/cities.ts';
@@ -61,7 +61,10 @@ function findOutlets({ office, person, query }: Asker & { query: object }) {
 
 type Found = ReturnType<typeof findOutlets>[number];
 
-const directions: Record<string, number> = { MIN_TO_MAX_STORAGE_STATION: 1, MAX_TO_MIN_STORAGE_STATION: -1 };
+const directions: Record<Exclude<OutletSort, 'DEFAULT_SORT'>, 1 | -1> = {
+  MIN_TO_MAX_STORAGE_STATION: 1,
+  MAX_TO_MIN_STORAGE_STATION: -1,
+};
 
 function sortedBy(found: Found[], sort?: string | null) {
   const direction = entryIn(directions, sort);

@@ -1,5 +1,7 @@
+import type { ProductSort } from '../../../app/domain/filters/sorts.ts';
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { ProductQuery } from '../../../app/domain/houses/houseQueries.ts';
+import type { ListingSort } from '../../../app/domain/houses/outlets/outletQueries.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Asker, page } from '../../answers.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
@@ -69,7 +71,9 @@ export function findProducts({ office, person }: Asker, query: Wanted) {
   return office.houses.products.filter((product) => matches(product, wanted, person));
 }
 
-const measures: Record<string, (product: Product) => number> = {
+type Sort = Exclude<ProductSort | ListingSort, 'DEFAULT_SORT'>;
+
+const measures: Record<Sort, (product: Product) => number> = {
   MIN_TO_MAX_STORAGE_STATION: ({ stationAmount }) => stationAmount,
   MAX_TO_MIN_STORAGE_STATION: ({ stationAmount }) => -stationAmount,
   NEW_EXPAND_ROOM: ({ expandTime }) => -expandTime,

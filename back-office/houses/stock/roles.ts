@@ -79,7 +79,7 @@ export function ownerOf(dice: FieldDice, lease: HouseLease) {
     lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types,
   );
   const rentalCompany = dice('rentalCompany').pick(rentalCompanies).rentalCompanyName;
-  const names: Record<string, string> = {
+  const names: Partial<Record<RoomPropertyRightType, string>> = {
     COMPANY: dice('owner').pick(owners),
     RENTAL: rentalCompany,
     SHAEWDOFFICE: rentalCompany,

@@ -5,6 +5,7 @@ import type {
   PackageClueRecord,
   PoolLeadForCustomer,
 } from '../../../domain/customers/customerSources';
+import type { BusinessLeaseType } from '../../../domain/leads/poolLeads';
 import { maskPhone } from '../../../domain/persons/phoneMasks';
 import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known } from '../customerForm';
@@ -45,7 +46,7 @@ const SHOP = { requirementTypeEnum: 'SHOP', requirementTypeEnumDesc: '商铺' };
 const FACTORY = { requirementTypeEnum: 'FACTORY', requirementTypeEnumDesc: '厂房' };
 
 /** For a factory the broker has to choose himself between renting and buying. */
-const businesses: Record<string, Known> = {
+const businesses: Partial<Record<BusinessLeaseType, Known>> = {
   BUILDING_RENT: { ...LEASE, ...OFFICE },
   BUILDING_SALE: { ...SALE, ...OFFICE },
   SHOP_RENT: { ...LEASE, ...SHOP },
