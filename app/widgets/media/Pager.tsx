@@ -87,17 +87,19 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
       offset.set(nearest + (place - nearest) / 3);
       if (hasEnd) notePull(offset.get() - lastPage >= FAR);
     },
-    onDeactivate: ({ velocityX }) => {
+    onDeactivate: ({ translationX, velocityX }) => {
       noteEnd();
       if (isFarEnough.get()) scheduleOnRN(callEnd);
       notePull(false);
-      const place = offset.get() / pageWidth;
+      // The strip may still be on its way to the page that the last swipe has turned to.
+      const turnedTo = goal.get();
+      const place = turnedTo - translationX / pageWidth;
       const flicked =
         velocityX < -FLICK ? Math.ceil(place) : velocityX > FLICK ? Math.floor(place) : Math.round(place);
       const next = Math.min(Math.max(flicked, 0), count - 1);
       goal.set(next);
       offset.set(withTiming(next * pageWidth, SLIDE));
-      if (next !== index) scheduleOnRN(onIndexChange, next);
+      if (next !== turnedTo) scheduleOnRN(onIndexChange, next);
     },
   });
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
