@@ -2,15 +2,24 @@ import type { Locator, Page } from '@playwright/test';
 
 export type Point = { x: number; y: number };
 
-/** Sends touches. A mouse scrolls and zooms in other ways than a finger. */
-export async function fingersOn(page: Page) {
+/**
+ * Sends touches. A mouse scrolls and zooms in other ways than a finger. The browser goes by the `pace` (in seconds) from
+ * one touch to the next, if there is one, and not by the time that they take.
+ */
+export async function fingersOn(page: Page, pace?: number) {
   const browser = await page.context().newCDPSession(page);
+  let now = Date.now() / 1000;
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: Point[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map((at, id) => ({ ...at, id })) });
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: fingers.map((at, id) => ({ ...at, id })),
+      ...(pace && { timestamp: (now += pace) }),
+    });
 }
 
-export async function strokes(page: Page, from: Point, to: Point, steps = 20) {
-  const touch = await fingersOn(page);
+export async function strokes(page: Page, from: Point, to: Point, pace?: number) {
+  const touch = await fingersOn(page, pace);
+  const steps = 20;
   await touch('touchStart', from);
   for (let step = 1; step <= steps; step++) {
     const way = step / steps;

@@ -26,6 +26,21 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
   await scrolls('推荐理由');
 });
 
+test('a thumb turns picture after picture, also while the last one is still sliding in', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', { roomId: '100003' });
+  await broker.sees('1/7');
+  // So slow that only the way counts.
+  const turn = () => strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 }, 0.05);
+  await turn();
+  await turn();
+  await turn();
+  await broker.sees('4/7');
+});
+
 test('a mouse that swipes a row does not open it, on a slow computer neither', async ({ broker, page }) => {
   await broker.signsIn();
   await page.evaluate(() => {
