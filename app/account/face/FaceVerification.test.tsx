@@ -15,6 +15,7 @@ import { ThemeProvider } from '../../core/theme/ThemeContext';
 import { md5Encryption } from '../../core/tool/md5Encryption';
 import { setConfigParams } from '../../start-up/environment';
 import { NavigatorHost } from '../../start-up/NavigatorHost';
+import { moveClock } from '../../testing/moveClock';
 import { practiceOffice } from '../../testing/practiceOffice';
 import '../../testing/screens';
 
@@ -44,16 +45,24 @@ async function startApp() {
   return office;
 }
 
+/** The office demands the check once he has his houses open, whose list is still on its way. */
+async function openChecked() {
+  const office = await startApp();
+  await office.force({ path: LIST, isHeld: true });
+  await act(() => push('MyHouse'));
+  await waitFor(async () => expect(await office.asked(LIST)).toHaveLength(1));
+  await office.force({ path: APIS.faceVerifyResult, isHeld: true });
+  await office.act('demandFace', { status: 'E0080' });
+  return office;
+}
+
+// A check that is over closes by itself after three seconds, which never pass here.
+beforeAll(() => moveClock(new Date()));
 beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
 
 it('opens once for many refused requests, and then lets their screens load', async () => {
   practicePhone.answer('tencentFace', { isSuccess: true, orderNo: '1' });
-  const office = await startApp();
-  await office.act('demandFace', { status: 'E0080' });
-  // Three seconds after it has passed, the check closes by itself.
-  await office.force({ path: APIS.faceVerifyResult, isHeld: true });
-
-  await act(() => push('MyHouse'));
+  const office = await openChecked();
   await act(() => Promise.allSettled([get('/security/personal/pickPersonInfo'), get(LIST)]));
   expect(await screen.findByText(CUT_OFF, { includeHiddenElements: true })).toBeOnTheScreen();
   expect(openScreens()).toEqual(['TabHome', 'MyHouse', 'FaceVerification']);
@@ -67,9 +76,8 @@ it('opens once for many refused requests, and then lets their screens load', asy
 
 it('lets him leave the check, and does not demand it again before he asks for the list behind it', async () => {
   practicePhone.answer('tencentFace', { isSuccess: false });
-  const office = await startApp();
-  await office.act('demandFace', { status: 'E0080' });
-  await act(() => push('MyHouse'));
+  const office = await openChecked();
+  await office.release();
   expect(await screen.findByText('认证未通过')).toBeOnTheScreen();
 
   const asked = await office.asked(LIST);
