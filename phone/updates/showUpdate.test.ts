@@ -52,7 +52,7 @@ it('offers no package that comes unencrypted', async () => {
   const update = { force: true, version: '2.0.0', message: '' };
   await expect(
     nativeBridge.showUpdate({ apkUrl: 'http://download.example/app.apk', ...update }),
-  ).rejects.toThrow('不安全');
+  ).rejects.toThrow('更新包地址异常');
 });
 
 it.each([

@@ -98,9 +98,9 @@ describe('a key that is still being saved when it is opened again', () => {
   it('covers the form only until it is refused', async () => {
     const office = await openAgain({ status: 'E0001', message: '服务器忙' });
     await userEvent.press(screen.getByText('提交'));
-    expect(await screen.findByText('取消')).toBeOnTheScreen();
+    expect(await screen.findByText('不再等待')).toBeOnTheScreen();
     await office.release();
     await userEvent.press(await screen.findByText('知道啦'));
-    await waitFor(() => expect(screen.queryByText('取消')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('不再等待')).toBeNull());
   });
 });
