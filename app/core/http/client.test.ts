@@ -36,6 +36,8 @@ it('sends the session to the back office, and to no other host', async () => {
 
   const [asked] = await office.asked(CITIES);
   expect(asked.headers).toMatchObject({ 'x-source': 'KIV_APP', 'x-id': 'session-1', imeicode: 'phone-1' });
+  // Otherwise the answer stays on the phone in clear text.
+  expect(asked.headers['cache-control']).toContain('no-store');
   expect(Object.keys(elsewhere.mock.calls[0][0].headers.toJSON())).not.toContain('X-ID');
 });
 

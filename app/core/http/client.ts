@@ -95,6 +95,8 @@ function addSession(config: InternalAxiosRequestConfig) {
   // A log-out brings the id of the session that it ends.
   if (!config.headers.has('X-ID')) config.headers.set('X-ID', context.managerSid);
   config.headers.set('imeiCode', deviceCode);
+  // An Android would keep the answers in a file, in clear text, also after he has signed out.
+  config.headers.set('Cache-Control', 'no-cache, no-store');
   return config;
 }
 
