@@ -20,6 +20,8 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
     emit('showWaterMark', false);
     return 'Login';
   }
+  // Stored again, since earlier versions of the app let it move to another iPhone.
+  void storage.save({ key: 'managerSid', data: managerSid, expires: null });
   httpSetup.setup({ managerSid });
   httpSetup.initInterceptors();
   emit('showWaterMark', true);

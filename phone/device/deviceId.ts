@@ -1,9 +1,11 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
 import { randomUUID } from 'expo-crypto';
-import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { Platform } from 'react-native';
 
 const KEY = 'deviceId';
+// With a backup it would move to his next iPhone, and this one would still count as signed in.
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 const systemId = Platform.select<() => Promise<string | null>>({
   ios: getIosIdForVendorAsync,
   default: async () => getAndroidId(),
@@ -19,10 +21,9 @@ export const getUniqueId = () => (known ??= findId());
 
 async function findId() {
   const kept = await getItemAsync(KEY).catch(() => 'unreadable' as const);
-  if (kept && kept !== 'unreadable') return kept;
-
-  const id = (await systemId()) || randomUUID();
-  // What can't be read now may be read later, so nothing is written over it.
-  if (!kept) await setItemAsync(KEY, id, { keychainAccessible: AFTER_FIRST_UNLOCK }).catch(() => {});
+  const id = (kept !== 'unreadable' && kept) || (await systemId()) || randomUUID();
+  // What can't be read now may be read later, so nothing is written over it. A kept id is stored again: earlier
+  // versions of the app let it move to another iPhone.
+  if (kept !== 'unreadable') await setItemAsync(KEY, id, options).catch(() => {});
   return id;
 }
