@@ -12,6 +12,7 @@ import { introduceAgain, refreshPerson } from '../core/session/session';
 import { storage } from '../core/storage/storage';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPointAndSave } from '../core/usage';
+import { tidyCopies } from '../widgets/uploads/picking/copies';
 import { openMessages, openNotification } from './openNotification';
 
 /** Time (in ms) in which the phone's chat signs in. */
@@ -40,6 +41,7 @@ export function useHomeDuties() {
       void openNotificationThatStartedTheApp();
     }
     void storage.tidy();
+    tidyCopies();
     void reportVersion();
     void updateViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());

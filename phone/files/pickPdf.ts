@@ -21,7 +21,11 @@ export async function openPDFPicker(options: Limits) {
   if (!files?.length) throw new Cancelled();
 
   const fault = faultOf(files, options);
-  if (fault) refuse(fault);
+  if (fault) {
+    // Nobody needs the phone's copies then. A browser makes none.
+    files.forEach(({ uri, file }) => file || new File(uri).delete());
+    refuse(fault);
+  }
   return files.map(({ uri, size, name, file }) => ({ path: uri, size, name, file }));
 }
 

@@ -1,8 +1,6 @@
-import { File, Paths } from 'expo-file-system';
-
 import { APIS } from '../../core/http/apis';
-import { isWeb } from '../../core/native/platform';
 import { globalToast } from '../../core/toast';
+import { forgetCopy } from '../../widgets/uploads/picking/copies';
 import { type LocalFile, type PickedMedia, pickMedia } from '../../widgets/uploads/picking/pickMedia';
 import { pickFault } from '../../widgets/uploads/picking/pickRules';
 import { uploadFile } from '../../widgets/uploads/uploadFile';
@@ -26,16 +24,9 @@ export async function pickCardPicture(from: PictureSource) {
   const fault = picture && faults[from](picture);
   if (!fault) return picture;
   globalToast.show(fault);
-  forget(picture);
+  forgetCopy(picture);
 }
 
 /** Uploads the picture and returns its address. The phone's copy is always deleted. */
 export const uploadCardPicture = (picture: LocalFile, signal: AbortSignal) =>
-  uploadFile(APIS.uploadImageForFaceVerify, picture, { signal }).finally(() => forget(picture));
-
-function forget({ uri }: LocalFile) {
-  // Deletes only the copy that the picker has made, never a picture of the broker's album.
-  if (isWeb || !uri.startsWith(Paths.cache.uri)) return;
-  const copy = new File(uri);
-  if (copy.exists) copy.delete();
-}
+  uploadFile(APIS.uploadImageForFaceVerify, picture, { signal }).finally(() => forgetCopy(picture));

@@ -11,7 +11,8 @@ import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { Page } from '../../widgets/page/Page';
-import { pickMedia } from '../../widgets/uploads/picking/pickMedia';
+import { forgetCopy } from '../../widgets/uploads/picking/copies';
+import { type PickedMedia, pickMedia } from '../../widgets/uploads/picking/pickMedia';
 import { pickFault } from '../../widgets/uploads/picking/pickRules';
 import { SendingTile } from '../../widgets/uploads/tiles/SendingTile';
 import { tileStyles } from '../../widgets/uploads/tiles/tileStyles';
@@ -40,10 +41,9 @@ export function PuzzleList({ route: { params: sharing } }: ScreenProps<'PuzzleLi
     const picked = source ? await pickMedia({ ...source, quality: 0.6 }) : [];
     const fault = pickFault(picked, sharp);
     if (fault) globalToast.show(fault);
-    upload(
-      picked.filter((photo) => !pickFault([photo], sharp)),
-      { name: '图片', url: APIS.image, itemOf: (imgUrl) => ({ imgUrl }) },
-    );
+    const isSharp = (photo: PickedMedia) => !pickFault([photo], sharp);
+    picked.filter((photo) => !isSharp(photo)).forEach(forgetCopy);
+    upload(picked.filter(isSharp), { name: '图片', url: APIS.image, itemOf: (imgUrl) => ({ imgUrl }) });
   }
 
   return (

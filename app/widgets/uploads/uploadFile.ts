@@ -4,7 +4,7 @@ import { resultOf } from '../../core/http/request';
 import type { PathTo } from '../../domain/replies/replies';
 import type { LocalFile } from './picking/pickMedia';
 
-type Options = {
+export type UploadOptions = {
   signal?: AbortSignal;
   /** Called with how much of the file has been sent, in whole percent. */
   onProgress?: (percent: number) => void;
@@ -14,7 +14,7 @@ type Options = {
 export async function uploadFile(
   path: PathTo<string>,
   local: Omit<LocalFile, 'size'>,
-  { signal, onProgress }: Options = {},
+  { signal, onProgress }: UploadOptions = {},
 ) {
   const { uri, name, type, file } = local;
   const form = new FormData();

@@ -1,5 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Directory, File as StoredFile, Paths } from 'expo-file-system';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useEffect, useState } from 'react';
 import { PermissionsAndroid, Text } from 'react-native';
@@ -53,10 +54,18 @@ async function openForm(element = <Form />) {
   return office;
 }
 
+/** What the picker has copied for the app. */
+const folder = () => new Directory(Paths.cache, 'ImagePicker');
+const copies = () =>
+  folder()
+    .list()
+    .map(({ name }) => name);
+
 /** `source` is the row of the sheet to tap. A grid with a single source opens no sheet. */
 async function add(adding: string, source: string | undefined, ...names: string[]) {
+  names.forEach((name) => new StoredFile(folder(), name).create({ intermediates: true, overwrite: true }));
   const assets = names.map((name) => ({
-    uri: `file:///cache/${name}`,
+    uri: new StoredFile(folder(), name).uri,
     file: new File(['-'], name),
     // Android tells the size of the original, not of the copy that is sent.
     fileSize: 8_000_000,
@@ -82,6 +91,7 @@ it('adds what arrives to the form, and lets the broker retry or drop the rest', 
   expect(screen.getByText('图片格式不支持')).toBeOnTheScreen();
   const quick = expect.objectContaining({ imgUrl: '/quick.jpg', directionEnum: 'HORIZONTAL' });
   await waitFor(() => expect(form.images).toEqual([{ imgUrl: '/old.jpg', id: 7 }, quick]));
+  expect(copies()).toEqual(['1.jpg', '2.jpg', '3.jpg']);
 
   await office.force({ path: PICTURES, result: '/again.jpg' });
   await userEvent.press(screen.getAllByLabelText('重新上传图片')[0]);
@@ -89,12 +99,16 @@ it('adds what arrives to the form, and lets the broker retry or drop the rest', 
   await userEvent.press(screen.getAllByLabelText('取消上传图片')[0]);
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(form.images).toHaveLength(3);
+  expect(copies()).toEqual(['3.jpg']);
+  await screen.unmount();
+  expect(copies()).toEqual([]);
 });
 
 it('adds no more files than the form may hold', async () => {
   const office = await openForm();
   await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg', '5.jpg');
   expect(await screen.findByText('最多上传5张图片')).toBeOnTheScreen();
+  expect(copies()).toEqual([]);
   expect(await office.asked(PICTURES)).toEqual([]);
 
   practicePhone.answer('openPDFPicker', [{ path: '/a.pdf', size: 9, file: new File(['-'], 'a.pdf') }]);

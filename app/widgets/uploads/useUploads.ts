@@ -4,9 +4,10 @@ import { failureText } from '../../core/http/failures';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
 import { FormOfFiles } from './formFiles';
+import { forgetCopy, needCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
 import { countsOf, type FileName } from './uploadedFiles';
-import { uploadFile } from './uploadFile';
+import { uploadFile, type UploadOptions } from './uploadFile';
 
 /** How files are uploaded, and what is added to the form for each. */
 export type Way<Item, Local extends LocalFile> = {
@@ -65,22 +66,27 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
   const mark = (id: number, part: Partial<Upload>) =>
     setUploads((now) => now.map((one) => (one.id === id ? { ...one, ...part } : one)));
 
-  function start<Local extends LocalFile>(file: Local, { name, url, itemOf, prepare }: Way<Item, Local>) {
+  function start<Local extends LocalFile>(file: Local, way: Way<Item, Local>) {
+    // He has left the form while the phone was still reading the file.
+    if (closing.current?.signal.aborted) return forgetCopy(file);
+    const { name, itemOf } = way;
     const id = ++lastId;
     const end = new AbortController();
     closing.current?.signal.addEventListener('abort', () => end.abort());
+    needCopy(file);
+    end.signal.addEventListener('abort', () => forgetCopy(file));
 
     async function send() {
       mark(id, { percent: 0, fault: undefined });
       try {
-        const ready = prepare ? await prepare(file) : file;
-        const address = await uploadFile(url, ready, {
+        const { address, ready } = await sendPrepared(file, way, {
           signal: end.signal,
           onProgress: (percent) => mark(id, { percent }),
         });
         if (end.signal.aborted) return;
         drop(id);
         add(itemOf(address, ready));
+        forgetCopy(file);
       } catch (error) {
         if (end.signal.aborted) return;
         mark(id, { fault: failureText(error, FAILED) || '上传中断' });
@@ -105,6 +111,20 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
     upload: <Local extends LocalFile>(files: Local[], way: Way<Item, Local>) =>
       files.forEach((file) => start(file, way)),
   };
+}
+
+async function sendPrepared<Local extends LocalFile>(
+  file: Local,
+  { url, prepare }: Way<unknown, Local>,
+  options: UploadOptions,
+) {
+  const ready = prepare ? await prepare(file) : file;
+  try {
+    return { ready, address: await uploadFile(url, ready, options) };
+  } finally {
+    // Another try prepares it anew.
+    if (ready.uri !== file.uri) forgetCopy(ready);
+  }
 }
 
 /** Reports to the form, which waits for uploads before it is saved. */

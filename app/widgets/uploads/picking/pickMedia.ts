@@ -12,6 +12,7 @@ import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
 import { openPhonePicker } from '../../dialogs/windows/windowTurns';
+import { forgetCopy } from './copies';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
@@ -64,8 +65,10 @@ export const lostMedia = async (place: string, pick: MediaPick) =>
 function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...rules }: MediaPick) {
   if (!files.length) return files;
   const fault = pickFault(files, { ...rules, atOnce }, kind) ?? judge?.(files);
-  if (fault) globalToast.show(fault);
-  return fault ? [] : files;
+  if (!fault) return files;
+  globalToast.show(fault);
+  files.forEach(forgetCopy);
+  return [];
 }
 
 async function open(from: MediaPick['from'], options: ImagePickerOptions) {

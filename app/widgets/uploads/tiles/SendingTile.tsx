@@ -11,7 +11,10 @@ import { tileStyles } from './tileStyles';
 export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop } }: { upload: Upload }) => (
   <View style={tileStyles.column}>
     <View style={tileStyles.tile}>
-      {name === '图片' && <Image source={uri} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {name === '图片' && (
+        // The phone's picture cache would keep another copy of it.
+        <Image source={uri} cachePolicy="memory" contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
       {name === '视频' && <VideoFace />}
       {name === '文件' && <PdfFace />}
       {fault ? (

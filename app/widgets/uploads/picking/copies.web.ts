@@ -1,0 +1,4 @@
+// A browser makes no copies of what is picked.
+export const needCopy = () => {};
+export const forgetCopy = () => {};
+export const tidyCopies = () => {};
