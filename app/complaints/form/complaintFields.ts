@@ -7,11 +7,27 @@ import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import type { Nullable } from '../../domain/nullable';
 import type { Proof } from '../../widgets/forms/reasons/evidence';
+import { pick } from '../../widgets/forms/record/edits';
 import type { ComplaintRoutes } from '../routes';
 
 /** The house, from a list or from its detail. */
 export type AccusedHouse = Pick<RoomListRecord, 'roomId' | 'roomNo' | 'actualUseEnum' | 'leaseTypeEnum'> &
   Nullable<Pick<RoomListRecord, 'primaryAgent' | 'gardenId' | 'gardenName' | 'buildingName' | 'roomNumber'>>;
+
+const houseFields = [
+  'roomId',
+  'roomNo',
+  'actualUseEnum',
+  'leaseTypeEnum',
+  'primaryAgent',
+  'gardenId',
+  'gardenName',
+  'buildingName',
+  'roomNumber',
+] as const;
+
+/** A whole record may hold the code of its door, which the form has no use for. */
+export const accusedHouse = (house: AccusedHouse) => pick(house, houseFields) as AccusedHouse;
 
 export type ComplaintFields = Proof & {
   type: ComplaintType | '';
@@ -81,13 +97,14 @@ export function follow(
 
 /** Fills in what the opener of the form knows. */
 export function startOf({
-  roomKivDetail: house = undefined,
+  roomKivDetail = undefined,
   noteItem,
   createOperatorId,
   entrance,
 }: NonNullable<ComplaintRoutes['ComplainForm']> = {}): ComplaintFields {
   if (entrance === 'STALKER') return { ...nothing, type: 'ABNORMAL_NUMBER' };
-  if (!house) return nothing;
+  if (!roomKivDetail) return nothing;
+  const house = accusedHouse(roomKivDetail);
   const start = follow({ ...nothing, house }, { house }, nothing);
   if (entrance !== 'NOTE' || !noteItem || start.type) return start;
   const operatorId = createOperatorId ?? noteItem.operatorId;

@@ -11,7 +11,7 @@ import { firstName } from '../../domain/houses/names';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import type { ComplaintRoutes } from '../routes';
 import { type Accused, personText, relationOf } from './accused';
-import type { ComplaintFields } from './complaintFields';
+import { accusedHouse, type ComplaintFields } from './complaintFields';
 import { followRows, noteRows, surveyRows, type Work } from './proofRows';
 import { reasonName } from './sentComplaint';
 
@@ -55,7 +55,7 @@ const houseRow = (isFixed: boolean): Row => ({
   text: ({ house }) =>
     house ? joined([firstName(house.gardenName), house.buildingName, house.roomNumber], '\u00a0') : '',
   open: ({ house }, change) =>
-    openPicker('SelectHouse', { roomNo: house?.roomNo }, (chosen) => change({ house: chosen })),
+    openPicker('SelectHouse', { roomNo: house?.roomNo }, (chosen) => change({ house: accusedHouse(chosen) })),
 });
 
 const leadRow = (packgeDetail: Opened['packgeDetail']): Row => ({

@@ -10,19 +10,18 @@ import { showScreen } from '../../testing/showScreen';
 
 const house = { roomId: '100009', roomNo: 'ZL100009', roomTypeEnum: 'RENT', pageType: 'add' } as const;
 
-it('restores the remark of a key after the session has ended, but never a door code', async () => {
+it('asks for a door code again after the session has ended, and restores nothing beside it', async () => {
   await showScreen('AddKey', { params: house });
-  await userEvent.type(screen.getByLabelText('钥匙备注'), 'DCFB001');
   await userEvent.press(screen.getByText('密码钥匙'));
   await userEvent.type(screen.getByLabelText('钥匙备注'), '0815');
   await act(() => logOut());
   await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
 
   await showScreen('AddKey', { params: house });
-  expect(await screen.findByText('已恢复上次未保存的内容，证件号码和密码请重新填写')).toBeOnTheScreen();
+  const told = '上次填写的证件号码、密码或钥匙信息没有保留，请重新填写';
+  expect(await screen.findByText(told)).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: '实体钥匙' })).toBeChecked();
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('');
-  await userEvent.press(screen.getByText('实体钥匙'));
-  expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('DCFB001');
 });
 
 it('doesn’t claim to have restored anything when only a new door code was lost', async () => {

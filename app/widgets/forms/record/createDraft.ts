@@ -1,9 +1,11 @@
 import { AppState } from 'react-native';
 
-import { isSecret } from '../../../core/secrets';
 import { loadPerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
+import type { Shape } from './edits';
+import type { Kept } from './Kept';
+import { storable } from './storable';
 
 /** In ms. Several quick changes are written only once. */
 const REST = 500;
@@ -24,7 +26,8 @@ export async function ownKey(name: DraftKey): Promise<DraftKey | undefined> {
 }
 
 /** Stores what a broker is writing, a moment after his last change. Passwords and the like aren't stored. */
-export function createDraft<Content extends object>() {
+export function createDraft<Form extends object>(shape: Shape<Form>) {
+  type Content = Kept<Form>;
   /** Where this form is kept in any case, and where it stores what is typed now. */
   let place: DraftKey | undefined;
   let key: DraftKey | undefined;
@@ -45,6 +48,14 @@ export function createDraft<Content extends object>() {
     drop();
   }
   let away: { remove(): void } | undefined;
+
+  /** Without content nothing stays there. */
+  function store(name: DraftKey, content: Content | undefined) {
+    if (!content) return void storage.remove({ key: name });
+    const isCutOff = /^(left )?typed /.test(name);
+    const data = storable(content, shape);
+    void storage.save({ key: name, data, expires: isCutOff ? A_WEEK : null });
+  }
 
   return {
     /** Returns what was stored under this name. Nothing is written before, so that it isn't lost. */
@@ -104,14 +115,3 @@ export function createDraft<Content extends object>() {
     },
   };
 }
-
-/** Without content nothing stays there. */
-function store(key: DraftKey, content: object | undefined) {
-  const isCutOff = /^(left )?typed /.test(key);
-  if (content) void storage.save({ key, data: withoutSecrets(content), expires: isCutOff ? A_WEEK : null });
-  else void storage.remove({ key });
-}
-
-/** A field that was emptied is stored, too. */
-const withoutSecrets = (content: object): object =>
-  JSON.parse(JSON.stringify(content, (field, value) => (isSecret(field) ? undefined : (value ?? null))));

@@ -14,7 +14,7 @@ type Left<Form> = {
 };
 
 /** New records that the broker has left behind while they were on their way to the office. */
-export function createLeft<Form extends object>({ setAside }: ReturnType<typeof createDraft<Kept<Form>>>) {
+export function createLeft<Form extends object>({ setAside }: ReturnType<typeof createDraft<Form>>) {
   const onTheirWay = new Map<Form, Left<Form> & { remains: (content?: Kept<Form>) => void }>();
   return {
     add: (sent: Form, left: Left<Form>) =>

@@ -1,4 +1,3 @@
-import { isSecret } from '../../../core/secrets';
 import type { createDraft } from './createDraft';
 import { createLeft } from './createLeft';
 import type { createRecord } from './createRecord';
@@ -35,7 +34,7 @@ type Known<Form> = {
 
 type Options<Form extends object> = {
   record: ReturnType<typeof createRecord<Form>>;
-  draft: ReturnType<typeof createDraft<Kept<Form>>>;
+  draft: ReturnType<typeof createDraft<Form>>;
   /** A stored record, and not a new one. */
   isKnown: boolean;
 };
@@ -69,9 +68,8 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     if (isOver || isFinal || (stored && !record.isOther(stored, form))) return undefined;
     const unsaved = record.unsaved(stored ?? sent ?? lost, { record: blank, form });
     if (!unsaved) return undefined;
-    const isPartial = Object.keys({ ...unsaved.to, ...unsaved.sent?.to }).some(isSecret);
     const change = stored && editsOf(stored, sent ?? lost ?? stored, record.shape);
-    return { ...unsaved, isSent: earlier, answer: made?.answer, change, about, isPartial };
+    return { ...unsaved, isSent: earlier, answer: made?.answer, change, about };
   }
   /** What the next form of this name has to know in any case. */
   const memory = (): Kept<Form> | undefined =>

@@ -26,6 +26,9 @@ const ofToday = <Form>({ typed, replaced, ...kept }: Kept<Form> & Former<Form>):
   to: kept.to ?? typed ?? (kept as object),
 });
 
+/** These never lie on the phone. */
+const secrets = '证件号码、密码或钥匙信息';
+
 const ends = {
   surely: '已经保存，但之后的修改尚未保存',
   perhaps: '没有收到回复，可能已经保存',
@@ -80,14 +83,15 @@ export function keepDraft<Form extends object>(
   async function takeUp(kept: Kept<Form>, question?: Parameters<typeof confirm>[0]) {
     saving.hadKept(kept);
     if (!record.isNews(kept)) {
-      // The server has all of it: a save without an answer has arrived.
+      // The server has all of it: a save without an answer has arrived. Or all of it was secret.
+      if (kept.isPartial && !kept.sent) globalToast.show(`上次填写的${secrets}没有保留，请重新填写`);
       saving.keep();
       return false;
     }
     if (question) await backAt(own.screen);
     if (question && (!(await confirm(question)) || !isHere)) return false;
     saving.wasTakenUp(kept);
-    if (kept.isPartial) globalToast.show('已恢复上次未保存的内容，证件号码和密码请重新填写');
+    if (kept.isPartial) globalToast.show(`已恢复上次未保存的内容，${secrets}请重新填写`);
     else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
     return true;
   }

@@ -3,7 +3,6 @@ import { createFormFiles } from '../../uploads/formFiles';
 import { createDraft } from './createDraft';
 import { createRecord } from './createRecord';
 import { createSaving } from './createSaving';
-import type { Kept } from './Kept';
 import type { Shape } from './edits';
 
 export type Load<Form> = (signal: AbortSignal, stored: Form, isRepeated: boolean) => Promise<Form>;
@@ -62,7 +61,7 @@ export type Running = {
 
 function newForm<Form extends object>({ screen, name, isKnown = false, start, shape }: Beginning<Form>) {
   const record = createRecord(typeof start === 'function' ? start() : start, shape);
-  const draft = createDraft<Kept<Form>>();
+  const draft = createDraft(shape);
   const saving = createSaving({ record, draft, isKnown });
   let load: Load<Form> | undefined;
   let title = '';
