@@ -1,6 +1,8 @@
 import type { Edits } from './edits';
 import type { Unsaved } from './unsaved';
 
+export type Unheard<Form> = Edits<Form> & { at?: number };
+
 /** What a form stores on the phone. */
 export type Kept<Form> = Unsaved<Form> & {
   /**
@@ -16,6 +18,6 @@ export type Kept<Form> = Unsaved<Form> & {
   about?: string;
   /** A password or the like was left out. */
   isPartial?: boolean;
-  /** What forms of this name have sent before without ever getting an answer. */
-  unheard?: readonly Edits<Form>[];
+  /** What forms of this name have sent before without ever getting an answer, and when (`at`). */
+  unheard?: readonly Unheard<Form>[];
 };

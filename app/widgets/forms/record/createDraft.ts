@@ -11,10 +11,10 @@ import { storable } from './storable';
 const REST = 500;
 
 /**
- * What the end of a session has cut off expires, since it may contain customers' numbers and the broker may not know of
- * it. Drafts that he can count on don't.
+ * What the end of a session has cut off expires, and so does a new record that may be stored: it may contain customers'
+ * numbers, and the broker may not know of it. Drafts that he can count on don't.
  */
-const A_WEEK = 7 * 86_400_000;
+export const A_WEEK = 7 * 86_400_000;
 
 /** The same form may be open twice, one above the other. Then only the first one stores what is typed. */
 const inUse = new Set<string>();
@@ -25,8 +25,14 @@ export async function ownKey(name: DraftKey): Promise<DraftKey | undefined> {
   return id ? `${name}${id}` : undefined;
 }
 
+type Options<Form> = {
+  shape: Shape<Form>;
+  /** A stored record, and not a new one. */
+  isKnown: boolean;
+};
+
 /** Stores what a broker is writing, a moment after his last change. Passwords and the like aren't stored. */
-export function createDraft<Form extends object>(shape: Shape<Form>) {
+export function createDraft<Form extends object>({ shape, isKnown }: Options<Form>) {
   type Content = Kept<Form>;
   /** Where this form is kept in any case, and where it stores what is typed now. */
   let place: DraftKey | undefined;
@@ -52,9 +58,11 @@ export function createDraft<Form extends object>(shape: Shape<Form>) {
   /** Without content nothing stays there. */
   function store(name: DraftKey, content: Content | undefined) {
     if (!content) return void storage.remove({ key: name });
+    const { isSent, to } = content;
+    const isInDoubt = !isKnown && (isSent ? isSent !== 'surely' : !Object.keys(to).length);
     const isCutOff = /^(left )?typed /.test(name);
     const data = storable(content, shape);
-    void storage.save({ key: name, data, expires: isCutOff ? A_WEEK : null });
+    void storage.save({ key: name, data, expires: isCutOff || isInDoubt ? A_WEEK : null });
   }
 
   return {

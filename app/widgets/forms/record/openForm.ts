@@ -61,7 +61,7 @@ export type Running = {
 
 function newForm<Form extends object>({ screen, name, isKnown = false, start, shape }: Beginning<Form>) {
   const record = createRecord(typeof start === 'function' ? start() : start, shape);
-  const draft = createDraft(shape);
+  const draft = createDraft({ shape, isKnown });
   const saving = createSaving({ record, draft, isKnown });
   let load: Load<Form> | undefined;
   let title = '';

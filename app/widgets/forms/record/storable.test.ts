@@ -15,8 +15,8 @@ it.each<[string, Kept<House>, Partial<Kept<House>>]>([
   ],
   [
     'does so, too, in what was sent without an answer',
-    { from: {}, to: {}, sent: { from: noKey, to: code }, unheard: [{ from: noKey, to: code }] },
-    { from: {}, to: {}, sent: { from: {}, to: {} }, unheard: [{ from: {}, to: {} }], isPartial: true },
+    { from: {}, to: {}, sent: { from: noKey, to: code }, unheard: [{ from: noKey, to: code, at: 1 }] },
+    { from: {}, to: {}, sent: { from: {}, to: {} }, unheard: [{ from: {}, to: {}, at: 1 }], isPartial: true },
   ],
   [
     'knows that a key was taken away, but not what it had been',
