@@ -43,6 +43,8 @@ export class Handset {
   frames: Frames = new Map();
   /** Addresses that the app has given to other apps, such as the number to call. */
   readonly opened: string[] = [];
+  /** Addresses of the copies that the phone has made of picked files. */
+  readonly copies = new Set<string>();
   /** The text that was last copied. */
   clipboard = '';
   /** What Android's next dialog for a day or a time answers. */

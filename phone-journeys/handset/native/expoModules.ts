@@ -28,19 +28,45 @@ class Asset extends SharedObject {
 const passed =
   'source contentFit contentPosition tintColor placeholder colors startPoint endPoint locations borderRadii nativeControls';
 
-/** What the broker picks from his album or takes with the camera. */
-async function pick({ mediaTypes }: { mediaTypes: unknown }) {
-  const [type, mimeType] = /video/i.test(String(mediaTypes))
-    ? ['video', 'video/mp4']
-    : ['image', 'image/jpeg'];
-  const fileName = `picked.${type}`;
-  const uri = `file:///cache/${fileName}`;
-  const picked = { uri, fileName, type, mimeType, width: 800, height: 600, fileSize: 9000, duration: 30_000 };
-  return { canceled: false, assets: [picked] };
+const CACHE = 'file:///cache/';
+
+/** A file or a folder. */
+class Place extends SharedObject {
+  readonly uri: string;
+  constructor(uri: string) {
+    super();
+    this.uri = uri;
+  }
+}
+class Folder extends Place {
+  exists = false;
 }
 
 export function expoModules(handset: Handset) {
-  const { system, size, note } = handset;
+  const { system, size, note, copies } = handset;
+
+  class StoredFile extends Place {
+    size = 9000;
+    get exists() {
+      return copies.has(this.uri);
+    }
+    delete() {
+      copies.delete(this.uri);
+    }
+  }
+  function copyOf(name: string, mimeType: string) {
+    copies.add(CACHE + name);
+    return { uri: CACHE + name, name, fileName: name, mimeType, size: 9000, fileSize: 9000 };
+  }
+
+  /** What the broker picks from his album or takes with the camera. */
+  async function pick({ mediaTypes }: { mediaTypes: unknown }) {
+    const [type, mimeType] = /video/i.test(String(mediaTypes))
+      ? ['video', 'video/mp4']
+      : ['image', 'image/jpeg'];
+    const copy = copyOf(`picked.${type}`, mimeType);
+    return { canceled: false, assets: [{ ...copy, type, width: 800, height: 600, duration: 30_000 }] };
+  }
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
   const modules = {
@@ -55,9 +81,7 @@ export function expoModules(handset: Handset) {
     ExpoDocumentPicker: {
       getDocumentAsync: async () => ({
         canceled: false,
-        assets: [
-          { uri: 'file:///cache/paper.pdf', name: 'paper.pdf', size: 9000, mimeType: 'application/pdf' },
-        ],
+        assets: [copyOf('paper.pdf', 'application/pdf')],
       }),
     },
     ExpoFontLoader: {
@@ -75,10 +99,12 @@ export function expoModules(handset: Handset) {
     },
     ExpoUpdates: { manifestString: '{}' },
     FileSystem: {
-      cacheDirectory: 'file:///cache/',
+      cacheDirectory: CACHE,
+      FileSystemFile: StoredFile,
+      FileSystemDirectory: Folder,
       addListener: () => subscription,
       async downloadFileAsync(url: string) {
-        if (/^https?:/.test(url)) return 'file:///cache/picture.jpg';
+        if (/^https?:/.test(url)) return CACHE + 'picture.jpg';
         note(`asks the phone to download ${url}`);
         throw new Error('unsupported URL');
       },

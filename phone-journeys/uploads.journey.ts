@@ -1,0 +1,26 @@
+import { expect } from '@playwright/test';
+
+import { test } from './test.ts';
+
+test('leaves no copy of a picked file behind, but keeps it for another try', async ({ broker }) => {
+  const { copies } = broker.handset;
+  const isRefused = async (from: string) => {
+    const refusal = { path: '/security/upload/file', status: 'E0001', message: '上传服务繁忙' };
+    await broker.office.practice('answers', refusal);
+    await broker.taps('添加图片');
+    await broker.taps(from);
+    await broker.sees('点击重试');
+    expect(copies.size).toBe(1);
+  };
+  await broker.opens('ComplainForm', {});
+  await isRefused('从相册选择图片');
+  await broker.taps('点击重试');
+  await broker.sees('查看图片1');
+  expect(copies.size).toBe(0);
+
+  await isRefused('上传PDF');
+  await broker.taps('返回');
+  await broker.taps('确定');
+  await broker.sees('客户管理');
+  expect(copies.size).toBe(0);
+});
