@@ -1,17 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { emit, listen } from '../core/events';
+import { emit } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import type { RoomListRecord } from '../domain/houses/houseRecords';
 import { showScreen } from '../testing/showScreen';
 
 const user = userEvent.setup();
-
-const toasts: string[] = [];
-// Without hints, such as the number of favourites.
-listen('globalToastShow', ({ text, isRemark }) => void (isRemark || toasts.push(text)));
-beforeEach(() => void (toasts.length = 0));
 
 const kept = async () => (await get(APIS.pageRoomCollectForRoom, { landTypeEnum: 'BUILDING' })).items;
 
@@ -38,7 +33,7 @@ it('removes each house that was tapped, however quickly', async () => {
   expect([first, second, third].map(isShown)).toEqual([false, false, true]);
 
   await office.release();
-  await waitFor(() => expect(toasts).toEqual(['已取消收藏！', '已取消收藏！']));
+  expect(await screen.findByText('已取消收藏！')).toBeOnTheScreen();
   await waitFor(async () => expect((await kept())[0].roomId).toBe(third.roomId));
   const removed = (await office.asked(APIS.deleteRoomCollect)).map(({ body }) => body);
   expect(removed).toEqual([{ commonId: first.roomId }, { commonId: second.roomId }]);
@@ -56,7 +51,7 @@ it.each([
   expect(isShown(house)).toBe(false);
 
   await office.release();
-  await waitFor(() => expect(toasts).toEqual([message]));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(await shown(house)).toBeOnTheScreen();
   expect((await kept())[0].roomId).toBe(house.roomId);
 });

@@ -171,6 +171,20 @@ it('shows the latest toast in the window that is in front, and reports each that
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
 });
 
+it('leaves a toast its whole time, however late it is drawn', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  await render(<DialogHost />);
+  // React draws at the end of an `act`.
+  await act(async () => {
+    globalToast.show('保存成功');
+    jest.advanceTimersByTime(5000);
+  });
+  expect(screen.getByText('保存成功')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('保存成功')).toBeNull();
+  jest.useRealTimers();
+});
+
 it('removes a hint together with its screen, but no other toast', async () => {
   await showScreen('Setting');
   await act(() => emit('globalToastShow', { text: '共9条数据', isRemark: true, duration: 60_000 }));

@@ -10,12 +10,13 @@ type Notice = {
   onHidden?: () => void;
   /** A hint, such as the number of rows found. It replaces another hint, but no other toast. */
   isRemark?: boolean;
+  duration?: number;
 };
 
 const opacity = new Animated.Value(0);
 const subscribers = new Set<() => void>();
 let notice: Notice | undefined;
-let timer: ReturnType<typeof setTimeout>;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 function put(next: Notice | undefined) {
   const gone = notice;
@@ -37,10 +38,10 @@ function close() {
 export const appToast = {
   opacity,
   close,
-  show({ duration = 2000, ...next }: Notice & { duration?: number }) {
+  show(next: Notice) {
     if (next.isRemark && appToast.isTaken()) return;
     clearTimeout(timer);
-    timer = setTimeout(close, duration);
+    timer = undefined;
     put(next);
   },
   /** Whether a toast shows that no hint may replace. */
@@ -49,8 +50,11 @@ export const appToast = {
   endRemark() {
     if (notice?.isRemark) close();
   },
-  /** Called when the toast is drawn: moved to another window, it would have lost its opacity. */
-  appear: () => fadeTo(STRENGTH),
+  /** Called when the toast is drawn, which begins its time. Moved to another window, it would have lost its opacity. */
+  appear() {
+    timer ??= setTimeout(close, notice?.duration ?? 2000);
+    fadeTo(STRENGTH);
+  },
   /** Drops the toast when the app itself is taken down, as between tests. */
   end() {
     clearTimeout(timer);
