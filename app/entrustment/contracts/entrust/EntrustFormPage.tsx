@@ -73,6 +73,8 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
         throw error;
       });
     },
+    // A house has one entrustment of his: a second one takes its place.
+    again: 'repeats',
     about: () => house.roomNo,
     doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
