@@ -23,13 +23,17 @@ it('lets a broker found a new team for the invited person', async () => {
   expect(await office.asked(CREATE)).toHaveLength(0);
 });
 
-it('invites to another team in the name of the signed-in broker', async () => {
+it('invites to his own or another team instead, in the name of the signed-in broker', async () => {
   const office = await open();
   await userEvent.press(screen.getByRole('radio', { name: '是' }));
-  await userEvent.press(screen.getByLabelText('团队'));
-  await userEvent.press(await screen.findByRole('radio', { name: '启明二组' }));
-
-  expect(await screen.findByText('启明二组 (东区战区)')).toBeOnTheScreen();
+  for (const [team, area] of [
+    ['远帆一组', '西区战区'],
+    ['启明二组', '东区战区'],
+  ]) {
+    await userEvent.press(screen.getByLabelText('团队'));
+    await userEvent.press(await screen.findByRole('radio', { name: team }));
+    expect(await screen.findByText(`${team} (${area})`)).toBeOnTheScreen();
+  }
   expect(screen.queryByRole('radio', { name: '是' })).toBeNull();
   await userEvent.press(screen.getByText('中级合伙人'));
   await confirm();

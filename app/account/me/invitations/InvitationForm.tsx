@@ -17,7 +17,7 @@ import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { useSave } from '../../../widgets/forms/saving/useSave';
 import { checks, useInvitation } from './useInvitation';
 
-type Team = { teamId?: string; teamName?: string; personName?: string };
+type Team = { teamName?: string; personName?: string };
 
 /** Prepares an invitation to a team of the platform. Its card is shown next. */
 export function InvitationForm() {
@@ -46,7 +46,8 @@ export function InvitationForm() {
       label: '团队',
       kind: 'pick',
       nameField: 'teamName',
-      open: (team) => openPicker('SelectTeam', { teamId: team.teamId }, invitation.pick),
+      // While he founds a team, none of the list is chosen.
+      open: () => openPicker('SelectTeam', { teamId: promotion ? undefined : teamId }, invitation.pick),
     },
     { label: '片区经理', kind: 'fact', text: (team) => team.personName },
   ];
@@ -61,7 +62,6 @@ export function InvitationForm() {
         <FormRows
           rows={teamRows}
           form={{
-            teamId,
             teamName: teamName && teamName + (parentOrgName ? ` (${parentOrgName})` : ''),
             personName,
           }}
