@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { plainFile } from '../../core/http/pictureAddress';
 import { systemAlert } from '../../core/native/alert';
 import { openApp } from '../../core/native/other-apps/openApp';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import { radius, text } from '../../core/theme/theme';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { Pager } from '../../widgets/media/Pager';
@@ -55,7 +56,7 @@ export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }
 }
 
 async function follow({ jumpUrl }: AdvertRecord) {
-  if (jumpUrl) await openApp(jumpUrl).catch(() => systemAlert('当前版本不支持'));
+  if (jumpUrl && takeTap()) await openApp(jumpUrl).catch(() => systemAlert('当前版本不支持'));
 }
 
 const styles = StyleSheet.create({
