@@ -8,11 +8,10 @@ import { needed } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space, text as sizes } from '../../../core/theme/theme';
-import { formatDate } from '../../../core/time/dates';
-import { useToday } from '../../../core/time/useNow';
+import { useNow } from '../../../core/time/useNow';
 import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
+import { contractDay, type SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
@@ -67,12 +66,10 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
 
   const { form, stored, change } = contract;
 
-  const today = useToday();
+  const today = contractDay(useNow())!;
   // A stored contract may have ended. A newly chosen one can't end before today.
   const endsOf = (day: string) =>
-    day && day !== stored.entrustStartime
-      ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能早于今天' }
-      : {};
+    day && day !== stored.entrustStartime ? { minDate: today, outsideText: '结束时间不能早于今天' } : {};
   // Checked again on saving, because the form may have been open overnight.
   const endFault = (_: unknown, { entrustStartime, entrustEndtime }: CommissionFields) => {
     const { minDate = '', outsideText } = endsOf(entrustStartime ?? '');
