@@ -58,6 +58,11 @@ export class Broker {
     await this.waits();
   }
 
+  async tapsTwice(words: Words) {
+    await this.fingers.pressTwice(await this.brings(words));
+    await this.waits();
+  }
+
   /** Taps a text box, and leaves the keyboard open. The text takes the place of what stood there. */
   async types(box: Words, text: string) {
     await this.taps(box);

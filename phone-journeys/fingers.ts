@@ -57,6 +57,17 @@ export function fingersOn(handset: Handset) {
       if (isInput(met.view)) keyboard.focus(met.view);
     },
 
+    /** Touches it twice, as a thumb does by mistake. */
+    async pressTwice(sight: Sight) {
+      const at = middleOf(sight.visible);
+      await liftsFinger(at);
+      for (let touch = 0; touch < 2; touch++) {
+        const met = meets(sight, at);
+        tell(met, 'topTouchStart', at, true);
+        tell(met, 'topTouchEnd', at, false);
+      }
+    },
+
     /** Moves a finger from there, perhaps after a rest. A gesture follows it, or a list. */
     async swipe(sight: Sight, right: number, down: number, isHeld = false) {
       const at = middleOf(sight.visible);

@@ -29,3 +29,10 @@ test('drags a house up in a plan', async ({ broker }) => {
   await broker.drags('龙栖商务中心', 0, -140);
   expect(await order()).toEqual([first, second, third, fifth, fourth]);
 });
+
+test('opens the page of an advert once for a double tap', async ({ broker }) => {
+  await broker.tapsTwice('查看第1张');
+  expect(broker.handset.opened).toHaveLength(1);
+  await broker.taps('查看第1张');
+  expect(broker.handset.opened).toHaveLength(2);
+});

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { endTouch } from './doubleTaps';
+import { endTouch, takeTap } from './doubleTaps';
 import { useDoubleTapGuard } from './useDoubleTapGuard';
 
 type View = { isConnected: boolean; parentElement: View | null };
@@ -50,6 +50,14 @@ it('drops all further quick taps, even after the first button has gone', () => {
   expect([touch({ on: opened }), touch({ on: opened })]).toEqual([true, true]);
   touch({ on: view(screen, false), after: 1000 });
   expect(touch({ on: view(screen) })).toBe(true);
+});
+
+it('presses a button once if that has begun something, however quickly it is tapped', () => {
+  takeTap();
+  expect([touch({ on: icon }), touch({ on: icon }), touch({ on: icon })]).toEqual([true, true, true]);
+  expect(touch({ on: icon, after: 500 })).toBe(false);
+  // This time it has only counted.
+  expect(touch({ on: icon })).toBe(false);
 });
 
 it('takes no quick scrolling for a double tap', () => {

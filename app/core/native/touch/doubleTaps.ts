@@ -46,26 +46,21 @@ export const isLatestStray = () => isStray;
 const isDoubleTap = (one: Touch | undefined, other: Touch | undefined) =>
   !!one && !!other && one !== other && (one.first ?? one) === (other.first ?? other);
 
-type Handled = { type?: string; nativeEvent?: { touches?: unknown } };
-
-/**
- * Whether a button is being pressed right now, and no answer read. Browsers and React Native both tell by this global
- * which event they are handling.
- */
-function isPress() {
-  const { event } = globalThis as { event?: Handled };
-  return event?.type === 'click' || !!event?.nativeEvent?.touches;
-}
-
 /** The touch that has opened or begun something last. */
 let used: Touch | undefined;
 
+/** Whether the latest touch is the second half of a double tap whose first has opened or begun something. */
+export const isTaken = () => isDoubleTap(used, latest);
+
+/** Whether a button is being clicked right now, and no answer read. Only browsers tell. */
+const isClick = () => (globalThis as { event?: { type?: string } }).event?.type === 'click';
+
 /**
  * Call it before something opens or begins. Returns false within the second half of a double tap: the first has done it
- * already. What follows from an answer, and no tap, is free.
+ * already. What follows from an answer, and no tap, is free. On phones the second half presses no button at all then.
  */
 export function takeTap() {
-  if (isPress() && isDoubleTap(used, latest)) return false;
+  if (isClick() && isTaken()) return false;
   used = latest;
   return true;
 }

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, HostInstance, ViewProps } from 'react-native';
 
-import { endTouch, isStrayTouch } from './doubleTaps';
+import { endTouch, isStrayTouch, isTaken } from './doubleTaps';
 
 /** A touch hits the button's own view or one inside it. */
 const isSameButton = (one: HostInstance, other: HostInstance) =>
@@ -14,7 +14,7 @@ const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchCancel
   onStartShouldSetResponderCapture(event) {
     const { touches, timestamp } = event.nativeEvent;
     const touch = { ...placeOf(event), time: timestamp, on: event.target as HostInstance };
-    return touches.length === 1 && isStrayTouch(touch, isSameButton);
+    return touches.length === 1 && (isStrayTouch(touch, isSameButton) || isTaken());
   },
   onTouchCancel: (event) => endTouch(placeOf(event)),
 };
