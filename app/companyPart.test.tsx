@@ -37,28 +37,34 @@ it('signs the phone in after a restart, although push messages never get their i
   });
 });
 
-it('opens a chat once, and hands it back as it came', async () => {
+const chat = { id: 7, title: '陈总', imUserId: 8, lastMessage: { id: 9 } };
+it.each([
+  ['TapImDetailPage', chat],
+  ['goToRNPage', { target: 'TapImDetailPage', params: chat }],
+])('opens a chat once, and hands it back as it came: %s', async (event, payload) => {
   await showScreen('TabHome');
   await act(() => companyPart.tell('openImPage'));
   await waitFor(() => expect(viewOf('ConversationListView')).toBeDefined());
 
-  const chat = { id: 7, title: '陈总', imUserId: 8, lastMessage: { id: 9 } };
-  await doubleTap('TapImDetailPage', chat);
+  await doubleTap(event, payload);
   await waitFor(() => expect(viewOf('ChatView')).toBeDefined());
   expect(open().map(({ name }) => name)).toEqual(['TabHome', 'MobileChatIos']);
   expect(viewOf('ChatView').conversationItem).toEqual({ ...chat, imAgentId: '1001' });
 });
 
+const bought = { orderPackageRelationId: 7 };
 it.each([
-  ['TapClueDetailButton', { orderPackageRelationId: 7 }, 'BundledCluesDetail'],
-  ['TapClueOrderDetailButton', '100001', 'CustomerDetails'],
-  ['TapClueComplain', { orderPackageRelationId: 7 }, 'ComplainForm'],
-])('opens one screen after a double tap in lead packages: %s', async (event, payload, name) => {
-  const params = { entrance: 'STALKER', permissionPackge: true, personInfo: { buyCustomerOrder: true } };
-  await showScreen('LeadManagement', { params });
+  ['TapClueDetailButton', bought, 'BundledCluesDetail', { detail: bought }],
+  ['TapClueOrderDetailButton', 100001, 'CustomerDetails', { orderId: '100001' }],
+  ['TapCluePrivateButton', { id: 7, imUserId: null }, 'AddAndModifyCustomer', { item: { id: '7' } }],
+  ['TapClueComplain', bought, 'ComplainForm', { entrance: 'STALKER' }],
+])('opens one screen after a double tap in lead packages: %s', async (event, payload, name, params) => {
+  const personInfo = { buyCustomerOrder: true };
+  await showScreen('LeadManagement', {
+    params: { entrance: 'STALKER', permissionPackge: true, personInfo },
+  });
   await doubleTap(event, payload);
-  expect(open().map((route) => route.name)).toEqual(['LeadManagement', name]);
-  if (name === 'BundledCluesDetail') expect(open()[1].params).toEqual({ detail: payload });
+  expect(open()).toMatchObject([{ name: 'LeadManagement' }, { name, params }]);
 });
 
 describe('the map of houses', () => {

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { updateViewingLimits } from '../business/viewings/viewingLimits';
-import { emit, emitNamed, useAppEvent } from '../core/events';
+import { emit, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
+import { hearPhone } from '../core/native/nativeEvents';
 import { isIOS } from '../core/native/platform';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
@@ -27,7 +28,7 @@ export function useHomeDuties() {
     emit('infomationRefresh');
   });
   useAppEvent('goToRNPage', (page) => {
-    if (page?.target) emitNamed(page.target, page.params);
+    if (page?.target) hearPhone(page.target, page.params);
   });
   useAppEvent('openImPage', () => {
     void introduceAgain().catch(() => {});

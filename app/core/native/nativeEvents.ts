@@ -38,8 +38,8 @@ const COMMON = [
   'TapClueOrderDetailButton',
 ];
 
-/** What these bring goes back to the phone's own views, as it came. */
-const LENT = ['TapIMCLAddButton', 'TapImDetailPage', 'TapMapPage', 'TapClueDetailButton'];
+/** What these bring goes back to the phone's own views, as it came. "goToRNPage" may bring any of them. */
+const LENT = ['TapIMCLAddButton', 'TapImDetailPage', 'TapMapPage', 'TapClueDetailButton', 'goToRNPage'];
 
 /** Puts what the phone reports on the app's event bus. */
 export function hearPhone(name: string, payload?: unknown) {

@@ -23,11 +23,11 @@ export function usePackageEvents() {
   });
   useAppEvent('TapCluePrivateButton', (item) => {
     // Contacts of a chat have `imUserId`, and the chat handles their taps.
-    if (item.imUserId === undefined && isTapped())
-      push('AddAndModifyCustomer', { type: 'dillAddClue', item });
+    if (item.imUserId == null && isTapped()) push('AddAndModifyCustomer', { type: 'dillAddClue', item });
   });
   useAppEvent('TapClueOrderDetailButton', (orderId) => {
-    if (isTapped()) push('CustomerDetails', { orderId });
+    // The phone may have it as a number.
+    if (isTapped()) push('CustomerDetails', { orderId: String(orderId) });
   });
   useAppEvent('TapClueComplain', (packgeDetail) => {
     if (isTapped()) push('ComplainForm', { entrance: 'STALKER', packgeDetail });

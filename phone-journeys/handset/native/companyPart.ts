@@ -49,7 +49,7 @@ export const companyViews = {
   UserProfileView: { NativeProps: { userData: 'Map' } },
   BundledCluesView: { NativeProps: {} },
   BundledCluesDetailView: { NativeProps: { detailData: 'String' } },
-  DateView: { NativeProps: {} },
+  DateView: { NativeProps: { selectDate: 'Map' } },
   MapMatchHouseView: { NativeProps: { mapFilterParams: 'Map' } },
   MapDetailView: { NativeProps: { houseDetailDic: 'Map' } },
   IosMapView: { NativeProps: { houseDic: 'Map' } },
