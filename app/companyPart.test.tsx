@@ -121,3 +121,11 @@ it('asks for a new version again although the phone never said what became of th
     await waitFor(() => expect(offered()).toHaveLength(times));
   }
 });
+
+it('opens the notification that started the app once the phone is signed in', async () => {
+  await showScreen('TabHome');
+  const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId: '100001' });
+  companyPart.answer('readOfflineNotification', { extras: { relateInfoDetail } });
+  await resumeSession();
+  await waitFor(() => expect(open().map(({ name }) => name)).toEqual(['TabHome', 'CustomerDetails']));
+});

@@ -26,6 +26,8 @@ export type AppEvents = {
   remarkOver: undefined;
 
   // The phone
+  /** It was told who has signed in. */
+  phoneSignedIn: undefined;
   pushNotificationTaped: Record<string, unknown>;
   OpenNotification: Record<string, unknown> | undefined;
   totalUnreadCountChanged: { count: number };

@@ -35,6 +35,10 @@ export function useHomeDuties() {
     setTimeout(() => openMessages('IM'), CHAT_SIGN_IN);
   });
 
+  useAppEvent('phoneSignedIn', () => {
+    if (!isIOS) setTimeout(openNotificationThatStartedTheApp, CHAT_SIGN_IN);
+  });
+
   useEffect(() => {
     if (!isIOS) {
       // Newer Androids show notifications only after the broker has allowed them.
@@ -80,7 +84,13 @@ async function reportVersion() {
   await post('/security/push/appVersionUpdate', version).catch(() => {});
 }
 
+let isStartOpened = false;
+
+/** The phone may know it only once it is signed in, and may tell it again to the next broker. */
 async function openNotificationThatStartedTheApp() {
+  if (isStartOpened) return;
   const notification = await nativeBridge.readOfflineNotification().catch(() => undefined);
-  if (notification?.extras) emit('OpenNotification', notification.extras);
+  if (!notification?.extras || isStartOpened) return;
+  isStartOpened = true;
+  emit('OpenNotification', notification.extras);
 }

@@ -96,6 +96,7 @@ async function introducePhone(person: PersonRecord) {
   if (device) context.imeiCode = device.deviceCode;
   const userId = chat?.userId ?? '';
   nativeBridge.login({ userInfo: { ...person, imeiCode: context.imeiCode, managerSid, baseUrl, userId } });
+  emit('phoneSignedIn');
 }
 
 async function bindYunInfo(person: PersonRecord) {
