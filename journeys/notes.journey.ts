@@ -92,6 +92,13 @@ test('a note that is corrected while it is being saved is changed', async ({ bro
   await opensNotes(broker);
   await broker.taps('+添加笔记');
   await writes(broker, Object.entries(written));
+  // A busy phone draws a little later what has changed.
+  await page.evaluate(() => {
+    const { postMessage } = MessagePort.prototype;
+    MessagePort.prototype.postMessage = function (message: unknown) {
+      setTimeout(() => postMessage.call(this, message), 20);
+    };
+  });
   await broker.practice('answers', { path: '/security/room/roomNote/saveRoomNote', isHeld: true });
   await broker.taps('保存');
   await broker.taps('不再等待');

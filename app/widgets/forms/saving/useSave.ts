@@ -5,7 +5,6 @@ import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
 import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
-import { pause } from '../../../core/time/timers';
 import { globalToast } from '../../../core/toast';
 import { cutTooLong } from '../../../core/typing/tooLong';
 import { tellOtherSending } from '../../changes/lateNews';
@@ -17,6 +16,7 @@ import type { FormState } from '../useForm';
 import type { SaveOptions, Sending } from './SaveOptions';
 import { noticeOf, takeNewest } from './takeNewest';
 import { useCover } from './useCover';
+import { useDrawn } from './useDrawn';
 import { useTelling } from './useTelling';
 
 /** In ms. */
@@ -52,6 +52,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   useLayoutEffect(() => {
     latest.current = options;
   });
+  // After the effect above, which it waits for.
+  const drawn = useDrawn();
   const isEmpty = () => !!latest.current.empties && own.record.isEmpty(latest.current.empties);
   const beginNext = useEffectEvent(() => isEmpty() && saving.nextBegan());
   useEffect(() => record.subscribe(beginNext), [record]);
@@ -131,8 +133,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     });
     if (!isOpen) return;
     saving.becameChange();
-    // The form is drawn with that first.
-    await pause(0);
+    // Only then it sends a change, and no second record.
+    await drawn();
   }
 
   async function save(): Promise<void> {
