@@ -5,8 +5,7 @@ export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
 
 /**
  * Runs work that changes nothing, such as looking something up, while a `LoadingOverlay` with this text covers the
- * screen. If the broker stops waiting, the work ends silently. `isSent`: the office
- * counts it all the same.
+ * screen. If the broker stops waiting, the work ends silently. `isSent`: the office counts it all the same.
  */
 export function useBusy(text?: string, { isSent = false } = {}) {
   const { isRunning, run, stop } = useStoppable();
