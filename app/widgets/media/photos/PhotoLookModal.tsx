@@ -26,6 +26,8 @@ export function PhotoLookModal({ navigation, route }: ScreenProps<'PhotoLookModa
   return (
     <ZoomViewer
       urls={fileData.map(pictureOf)}
+      // A form may show identity cards and contracts, which must not stay in the phone's picture cache.
+      cachePolicy="memory"
       index={index}
       onIndexChange={turnTo}
       isUpsideDown={isUpsideDown}

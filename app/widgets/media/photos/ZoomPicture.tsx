@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from '
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import { Image } from '../../../core/theme/Image';
+import { Image, type ImageProps } from '../../../core/theme/Image';
 import { colors, text } from '../../../core/theme/theme';
 import { useZoom } from './useZoom';
 
@@ -13,7 +13,7 @@ const turning = {
   transitionTimingFunction: 'linear',
 } as const;
 
-type Props = {
+type Props = Pick<ImageProps, 'cachePolicy'> & {
   url: string;
   /** For screen readers. */
   name: string;
@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** A picture that fills the window and can be zoomed. */
-export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Props) {
+export function ZoomPicture({ url, cachePolicy, name, isUpsideDown = false, ...touched }: Props) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const { width, height } = useWindowDimensions();
   const filling = { width, height };
@@ -41,6 +41,7 @@ export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Pro
           <Animated.View style={[turning, { transform: [{ rotate: isUpsideDown ? '180deg' : '0deg' }] }]}>
             <Image
               source={url}
+              cachePolicy={cachePolicy}
               alt={name}
               contentFit="contain"
               loading="eager"

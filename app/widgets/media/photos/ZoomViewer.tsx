@@ -2,12 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { system } from '../../../core/native/metrics';
+import type { ImageProps } from '../../../core/theme/Image';
 import { colors } from '../../../core/theme/theme';
 import { Pager } from '../Pager';
 import { ViewerBar } from '../ViewerBar';
 import { ZoomPicture } from './ZoomPicture';
 
-type Props = {
+type Props = Pick<ImageProps, 'cachePolicy'> & {
   urls: readonly string[];
   index: number;
   onIndexChange: (index: number) => void;
@@ -27,7 +28,7 @@ type Props = {
 /** A full-screen viewer: pictures on black, to page through and to zoom. */
 export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, ...props }: Props) {
   const pageNumber = urls.length > 1 ? `${index + 1}/${urls.length}` : '';
-  const { title = pageNumber, right, footer, onPress, onLongPress, children } = props;
+  const { title = pageNumber, right, footer, onPress, onLongPress, cachePolicy, children } = props;
   const [zoomed, setZoomed] = useState<number>();
 
   return (
@@ -41,6 +42,7 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
         draw={(page) => (
           <ZoomPicture
             url={urls[page]}
+            cachePolicy={cachePolicy}
             name={`图片${page + 1}`}
             isUpsideDown={isUpsideDown && page === index}
             isZoomed={zoomed === page}

@@ -8,7 +8,8 @@ import { isPdf, isVideo, type UploadedFile } from '../uploadedFiles';
 export function TileFace({ file }: { file: UploadedFile }) {
   if (isVideo(file)) return <VideoFace />;
   if (isPdf(file)) return <PdfFace />;
-  return <Picture url={file.imgUrl} style={styles.whole} />;
+  // Identity cards and contracts must not stay in the phone's picture cache.
+  return <Picture url={file.imgUrl} cachePolicy="memory" style={styles.whole} />;
 }
 
 export const PdfFace = () => <IconFont name="PDFtubiao" size={32} color={colors.faint} />;
