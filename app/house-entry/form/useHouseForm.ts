@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
@@ -31,9 +31,11 @@ const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
 export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
   const { start, entry } = opening;
   const isNew = entry.pageType === 'add';
+  // A new house that has been stored meanwhile still has its draft under the first name.
+  const [record] = useState(() => recordOf(params, start.roomId));
   const house = useRecordForm<HouseForm>({
     ...shape,
-    record: recordOf(params, start.roomId),
+    record,
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
     draft: isContinued ? undefined : draftOf(params),
