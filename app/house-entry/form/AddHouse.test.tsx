@@ -80,6 +80,7 @@ it('asks once about a new house whose answer was lost, and sends its correction 
   expect(await office.asked(APIS.editRoomForExpand)).toMatchObject([
     { body: { roomRentSaveForm: { price: '16000' } } },
   ]);
+  await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
 });
 
 it('keeps a shop as it is when its tower, floor and trades are chosen again', async () => {

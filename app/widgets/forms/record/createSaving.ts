@@ -148,6 +148,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** What got no answer has made a record all the same. */
     wasFound(answer: unknown, { isFinal }: { isFinal?: boolean } = {}) {
       const form = known.lost!;
+      settle(form);
       know({ made: { answer }, lost: undefined, hasArrived: undefined, isFinal });
       record.saved(form);
       keep();
