@@ -8,13 +8,14 @@ import { get, post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { hearPhone } from '../core/native/nativeEvents';
 import { isIOS } from '../core/native/platform';
+import { context } from '../core/session/context';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
 import { storage } from '../core/storage/storage';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { tidyCopies } from '../widgets/uploads/picking/copies';
-import { openMessages, openNotification } from './openNotification';
+import { openCutOffNotification, openMessages, openNotification } from './openNotification';
 
 /** Time (in ms) in which the phone's chat signs in. */
 const CHAT_SIGN_IN = 500;
@@ -45,6 +46,7 @@ export function useHomeDuties() {
       void nativeBridge.checkNotificationEnabled().catch(() => {});
       void openNotificationThatStartedTheApp();
     }
+    void openCutOffNotification();
     void storage.tidy();
     tidyCopies();
     void reportVersion();
@@ -88,9 +90,10 @@ let isStartOpened = false;
 
 /** The phone may know it only once it is signed in, and may tell it again to the next broker. */
 async function openNotificationThatStartedTheApp() {
-  if (isStartOpened) return;
+  const isDue = () => !isStartOpened && !!context.managerSid;
+  if (!isDue()) return;
   const notification = await nativeBridge.readOfflineNotification().catch(() => undefined);
-  if (!notification?.extras || isStartOpened) return;
+  if (!notification?.extras || !isDue()) return;
   isStartOpened = true;
   emit('OpenNotification', notification.extras);
 }
