@@ -104,6 +104,9 @@ it('asks the broker before his house leaves the market, and takes one request at
   const before = await listed({ roomStatusEnums: ['INFORMATION'] });
   await broker.post(`${room}confirmRoomApplyInValid`, { applyInvalidId, operationType: 0 });
   expect(await listed({ roomStatusEnums: ['INFORMATION'] })).toBe(before + 1);
+  expect((await colleague.post(`${room}roomApplyForInvalid`, ask)).message).toBe(
+    '该房源已转无效，无需再申请',
+  );
 });
 
 it('tells a broker of the new price of his house, and colleagues what has become of their request to end it', async () => {
