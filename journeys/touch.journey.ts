@@ -110,6 +110,31 @@ test('a double tap scans, saves and dials once, also while the phone still asks 
   await taps('下载', 'requestPermission');
 });
 
+test('a double tap sends a password and a form once, however quickly the office refuses', async ({
+  broker,
+  page,
+}) => {
+  const sendsOnce = async (name: string, path: string) => {
+    await broker.practice('answers', { path, status: 'E0001', message: `${name}失败` });
+    const button = page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+    await tapsTwice(page, button, page.getByText(`${name}失败`));
+    const asked: { path: string }[] = await broker.reads('log');
+    expect(asked.filter((one) => one.path.endsWith(path))).toHaveLength(1);
+  };
+  await broker.opensTheApp();
+  await broker.taps('同意');
+  await page.getByPlaceholder('请输入手机号').fill('13800000001');
+  await page.getByPlaceholder('请输入密码').fill('Velmora1');
+  await broker.taps('我已阅读并同意');
+  await sendsOnce('登录', '/login/login');
+
+  await broker.taps('登录');
+  await broker.sees('首页');
+  await broker.opens('FollowInfo', { orderId: '600014' });
+  await page.getByPlaceholder('请输入跟进信息').fill('客户下周看房');
+  await sendsOnce('保存', '/security/followinfo/followinfo/saveOrderFollowInfo');
+});
+
 test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
+import { takeTap } from '../../core/native/touch/doubleTaps';
 import type { Check } from '../../widgets/forms/checks';
 import { firstFault } from '../../widgets/forms/checks';
 import { useForm } from '../../widgets/forms/useForm';
@@ -33,7 +34,8 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     setValidateText,
     isBusy,
     async submit() {
-      if (isRunning.current) return;
+      // A wrong password counts, so a double tap sends it once.
+      if (isRunning.current || !takeTap()) return;
       const fault = firstFault(checks, form);
       setValidateText(fault ?? '');
       if (fault) return;

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { mayBeStored, Refused } from '../../../core/http/failures';
 import { patientSignal } from '../../../core/http/sending';
 import { thenTell } from '../../../core/http/thenTell';
+import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
@@ -242,7 +243,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   const isForTheLast = () => Date.now() - emptiedAt.current < A_MOMENT && isEmpty();
 
   async function submit(): Promise<void> {
-    if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong()) return;
+    if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong() || !takeTap()) return;
     const { by } = latest.current;
     const { running } = own;
     if (!running) {
