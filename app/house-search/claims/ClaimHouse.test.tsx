@@ -59,6 +59,15 @@ it('takes a house off the list that has been claimed meanwhile', async () => {
   await waitFor(async () => expect(await countOf('公盘租')).toBe(before - 1));
 });
 
+it('tells that a claim without an answer may have worked, since the house disappears', async () => {
+  const office = await showScreen('ClaimHouse');
+  const before = await countOf('公盘租');
+  await office.force({ path: APIS.claimRoom, isLost: true });
+  await claimFirst();
+  expect(await screen.findByText(/可能已经成功/)).toBeOnTheScreen();
+  await waitFor(async () => expect(await countOf('公盘租')).toBe(before - 1));
+});
+
 it('claims nothing for a broker who has lost the right since the list was loaded', async () => {
   const office = practiceOffice();
   const items = [{ roomId: '100001', gardenName: '云澜广场', floors: [] }];

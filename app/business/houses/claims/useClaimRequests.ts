@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { DONE } from '../../../core/http/client';
-import { mayBeStored, Refused } from '../../../core/http/failures';
+import { failureText, mayBeStored, Refused } from '../../../core/http/failures';
 import { insist } from '../../../core/http/request';
 import { tellLater } from '../../../core/http/thenTell';
-import { globalToast, toastFailure } from '../../../core/toast';
+import { globalToast } from '../../../core/toast';
 import type { Path, Sent } from '../../../domain/replies/replies';
 
 type ClaimPath = Path & `/security/room/${string}/${'claimRoom' | 'claimRoomDisable' | 'claimPutRoom'}`;
@@ -49,9 +49,11 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       globalToast.show(texts.done);
       await reload();
     } catch (error) {
-      toastFailure(error);
-      // The claim may have worked, or may still do so later.
-      if (mayBeStored(error)) {
+      const reason = failureText(error);
+      // The claim may have worked, or may still do so later. When the house disappears, he would blame a quicker broker.
+      const isInDoubt = mayBeStored(error);
+      if (reason) globalToast.show(reason + (isInDoubt ? '（操作可能已经成功）' : ''));
+      if (isInDoubt) {
         tellLater(error, reload);
         await reload();
       }
