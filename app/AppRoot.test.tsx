@@ -91,6 +91,20 @@ it('opens the tabs with a stored session, and later loads what failed at the sta
   expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
 });
 
+it('says why a phone can’t update, to a broker who asks for it', async () => {
+  const office = practiceOffice();
+  await render(<AppRoot />);
+  await screen.findByText('同意');
+  for (const [answer, reason] of [
+    [{ result: { needUpdate: true, downloadUrl: 'http://download.example/app.apk' } }, /^更新包地址异常/],
+    [{ http: 500 }, '检查更新失败，请稍后再试'],
+  ] as const) {
+    await office.force({ path: VERSION, ...answer });
+    await act(() => emit('UpgradeChange', 'setting'));
+    expect(await screen.findByText(reason)).toBeOnTheScreen();
+  }
+});
+
 it('opens the sign-in when the stored session is no longer valid', async () => {
   practiceOffice();
   await keep('isPrivacyRemind', 'READ');

@@ -13,7 +13,7 @@ import { queryClient } from './core/queryClient';
 import { loadOr, storage } from './core/storage/storage';
 import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
-import { globalToast } from './core/toast';
+import { toastFailure } from './core/toast';
 import type { Upgrade } from './domain/replies/phones';
 import { missingSettings, setConfigParams } from './start-up/environment';
 import { MissingSettings } from './start-up/MissingSettings';
@@ -40,12 +40,18 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const missing = missingSettings(env);
 
   const askForVersion = (source?: string) =>
-    checkVersion().then((answer) => {
-      if (answer === 'none' && source) emit('versionUpdateHide');
-      if (answer === 'unknown' && source) globalToast.show('检查更新失败，请稍后再试');
-      if (typeof answer === 'object') setUpgrade(answer);
-      else setIsOpen(true);
-    });
+    checkVersion().then(
+      (answer) => {
+        if (answer === 'none' && source) emit('versionUpdateHide');
+        if (typeof answer === 'object') setUpgrade(answer);
+        else setIsOpen(true);
+      },
+      (error) => {
+        if (source) toastFailure(error, '检查更新失败，请稍后再试');
+        // The app also works if the version can't be checked.
+        setIsOpen(true);
+      },
+    );
 
   useEffect(() => {
     void askForVersion();

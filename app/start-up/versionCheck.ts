@@ -11,41 +11,34 @@ import type { Replies } from '../domain/replies/replies';
 
 const VERSION_PATH = '/api/navigation/queryAppProductNewVersion';
 
-type Answer = Upgrade | 'offered' | 'none' | 'unknown';
+type Answer = Upgrade | 'offered' | 'none';
 let running: Promise<Answer> | undefined;
 
 /**
  * Asks the version service, with one request at a time. Returns an upgrade that the app itself has to offer,
- * "offered" if the phone has offered it, "none" if there is none, or "unknown" if the service can't tell.
+ * "offered" if the phone has offered it, or "none" if there is none. Fails if the service can't tell, or with the
+ * phone's reason if that can't update.
  */
 export const checkVersion = () => (running ??= check());
 
 async function check(): Promise<Answer> {
-  const answer = await askService();
   // The phone may never tell what has become of its offer. The broker can ask again all the same.
-  running = undefined;
-  if (isIOS || typeof answer === 'string') return answer;
-  return offerOnAndroid(answer).then(
-    () => 'offered',
-    () => 'unknown',
-  );
+  const answer = await askService().finally(() => (running = undefined));
+  if (isIOS || answer === 'none') return answer;
+  await offerOnAndroid(answer);
+  return 'offered';
 }
 
-async function askService(): Promise<Upgrade | 'none' | 'unknown'> {
-  try {
-    const { host, productId } = settings.versionService;
-    const { data } = await axios.get<ApiResponse<Replies[typeof VERSION_PATH]>>(host + VERSION_PATH, {
-      params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
-      timeout: 300_000,
-    });
-    const upgrade = data.status === 'C0000' ? data.result : null;
-    if (!upgrade) return 'unknown';
-    if (!upgrade.needUpdate) return 'none';
-    return isIOS ? { ...upgrade, downloadUrl: await findInStore() } : upgrade;
-  } catch {
-    // The app also works if the version can't be checked.
-    return 'unknown';
-  }
+async function askService(): Promise<Upgrade | 'none'> {
+  const { host, productId } = settings.versionService;
+  const { data } = await axios.get<ApiResponse<Replies[typeof VERSION_PATH]>>(host + VERSION_PATH, {
+    params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
+    timeout: 300_000,
+  });
+  const upgrade = data.status === 'C0000' ? data.result : null;
+  if (!upgrade) throw new Error('The version service has refused to answer');
+  if (!upgrade.needUpdate) return 'none';
+  return isIOS ? { ...upgrade, downloadUrl: await findInStore() } : upgrade;
 }
 
 const offerOnAndroid = ({ downloadUrl = '', forceUpdate, newVersion = '', updateTips = '' }: Upgrade) =>
