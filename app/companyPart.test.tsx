@@ -5,7 +5,7 @@ import { PermissionsAndroid } from 'react-native';
 
 import { emit, listen } from './core/events';
 import { httpSetup } from './core/http/client';
-import { navigate, navigationRef } from './core/navigation/navigation';
+import { goBack, navigate, navigationRef } from './core/navigation/navigation';
 import { resumeSession } from './core/session/session';
 import { setConfigParams } from './start-up/environment';
 import { checkVersion } from './start-up/versionCheck';
@@ -122,10 +122,25 @@ it('asks for a new version again although the phone never said what became of th
   }
 });
 
-it('opens the notification that started the app once the phone is signed in', async () => {
+it('opens each notification that has started the app once, as soon as the phone is signed in', async () => {
   await showScreen('TabHome');
-  const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId: '100001' });
-  companyPart.answer('readOfflineNotification', { extras: { relateInfoDetail } });
+  const startWith = (orderId: string) => {
+    const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId });
+    companyPart.answer('readOfflineNotification', { extras: { relateInfoDetail } });
+  };
+  const names = () => open().map(({ name }) => name);
+  startWith('100001');
   await resumeSession();
-  await waitFor(() => expect(open().map(({ name }) => name)).toEqual(['TabHome', 'CustomerDetails']));
+  await waitFor(() => expect(names()).toEqual(['TabHome', 'CustomerDetails']));
+
+  // The phone tells it again. Then another one starts the app, which Android hasn't unloaded meanwhile.
+  await act(() => goBack());
+  const asked = () => companyPart.calls.filter(({ method }) => method === 'readOfflineNotification').length;
+  const before = asked();
+  await act(() => emit('phoneSignedIn'));
+  await waitFor(() => expect(asked()).toBe(before + 1));
+  expect(names()).toEqual(['TabHome']);
+  startWith('100002');
+  await act(() => emit('phoneSignedIn'));
+  await waitFor(() => expect(names()).toEqual(['TabHome', 'CustomerDetails']));
 });

@@ -86,14 +86,15 @@ async function reportVersion() {
   await post('/security/push/appVersionUpdate', version).catch(() => {});
 }
 
-let isStartOpened = false;
+/** What has started the app last. An Android may close its window and start it again without loading it anew. */
+let opened = '';
 
 /** The phone may know it only once it is signed in, and may tell it again to the next broker. */
 async function openNotificationThatStartedTheApp() {
-  const isDue = () => !isStartOpened && !!context.managerSid;
-  if (!isDue()) return;
+  if (!context.managerSid) return;
   const notification = await nativeBridge.readOfflineNotification().catch(() => undefined);
-  if (!notification?.extras || !isDue()) return;
-  isStartOpened = true;
+  const found = JSON.stringify(notification?.extras ?? '');
+  if (!notification?.extras || !context.managerSid || found === opened) return;
+  opened = found;
   emit('OpenNotification', notification.extras);
 }
