@@ -49,4 +49,9 @@ it('opens a notification again if its broker had to sign in first, and only once
   emit('sessionEnded');
   for (let signIns = 0; signIns < 2; signIns++) await openCutOffNotification();
   expect(jest.mocked(navigate).mock.calls).toEqual([['CustomerDetails', { orderId: '7' }]]);
+
+  // This one he taps while he is signed out.
+  emit('OpenNotification', notification({ appealId: '4' }));
+  await openCutOffNotification();
+  expect(navigate).toHaveBeenLastCalledWith('ApplicationDetail', { appealId: '4' });
 });

@@ -3,6 +3,7 @@ import { readDetails } from '../business/targets/readDetails';
 import { emit, listen } from '../core/events';
 import { isRecordInFront } from '../core/navigation/frontScreen';
 import { navigate, type RouteName } from '../core/navigation/navigation';
+import { context } from '../core/session/context';
 import { loadPerson } from '../core/session/person';
 
 type Details = Record<string, string | undefined>;
@@ -49,7 +50,8 @@ const pages: Record<string, (details: Details) => void> = {
 const AT_ONCE = 30_000;
 
 type Payload = Record<string, unknown> | undefined;
-type Tapped = { payload: Payload; by: ReturnType<typeof loadPerson>; at: number };
+const tapped = (payload: Payload) => ({ payload, by: loadPerson(), at: Date.now() });
+type Tapped = ReturnType<typeof tapped>;
 let last: Tapped | undefined;
 /** He had to sign in again before he could read it. */
 let cutOff: Tapped | undefined;
@@ -59,7 +61,12 @@ listen('sessionEnded', () => {
   last = undefined;
 });
 
-/** For a broker who has signed in: opens the notification from which he was sent to the sign-in screen. */
+// On the sign-in screen nothing else hears it.
+listen('OpenNotification', (payload) => {
+  if (!context.managerSid) cutOff = tapped(payload);
+});
+
+/** For a broker who has signed in: opens the notification that he had tapped before. */
 export async function openCutOffNotification() {
   const missed = cutOff;
   cutOff = undefined;
@@ -68,7 +75,7 @@ export async function openCutOffNotification() {
 
 /** Opens what a tapped notification is about, or the list of notifications if its details can't be read. */
 export function openNotification(payload?: Payload) {
-  last = { payload, by: loadPerson(), at: Date.now() };
+  last = tapped(payload);
   const details = readDetails(payload?.relateInfoDetail);
   if (!details) return openMessages('MESSAGE');
 
