@@ -88,8 +88,11 @@ describe('the map of houses', () => {
   it('is sent to a found place only once', async () => {
     await userEvent.press(screen.getByRole('button', { name: '搜索地点' }));
     await userEvent.paste(await screen.findByPlaceholderText('你想找哪里的房源？'), '南山');
+    // The answer to something that he did before he searched.
+    await act(() => emit('refreshHouseList'));
     await userEvent.press(await screen.findByText('行政区'));
-    await waitFor(() => expect(asked()).toMatchObject({ searchParams: { name: '南山区' } }));
+    await waitFor(() => expect(open()).toHaveLength(1));
+    expect(asked()).toMatchObject({ searchParams: { name: '南山区' } });
     await act(() => emit('refreshHouseList'));
     expect(asked()).toMatchObject({ searchParams: null });
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { HouseFilter } from '../../business/houses/filters/houseFilter';
 import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
@@ -47,7 +47,15 @@ export function useMapFilters(kind: HouseKind) {
     choose({ changed: 'switch', isRoomCollecte: COLLECTE === undefined ? null : COLLECTE ? 'YES' : 'NO' });
   });
 
-  const reload = useWhenInFront(() => choose({ changed: 'houses' }));
+  const changedAt = useRef(0);
+  const reloadInFront = useWhenInFront(() => {
+    // What he has chosen since then, such as a place that he has found, brings the houses as they are now.
+    if (choice.at <= changedAt.current) choose({ changed: 'houses' });
+  });
+  function reload() {
+    changedAt.current = Date.now();
+    reloadInFront();
+  }
   useAppEvent('refreshHouseList', reload);
   useAppEvent('collectRentRoomRefresh', reload);
   useAppEvent('collectSaleRoomRefresh', reload);
