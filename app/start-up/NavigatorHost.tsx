@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { LogBox } from 'react-native';
 
-import { emit, useAppEvent } from '../core/events';
+import { useAppEvent } from '../core/events';
 import { isIOS } from '../core/native/platform';
 import {
   navigate,
@@ -17,6 +17,7 @@ import { stackRouter } from '../core/navigation/stackRouter';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
+import { tapNotification } from '../core/session/tappedNotification';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useStatusBarStyle } from '../widgets/page/front/LightStatusBar';
 import { ScreenLayout } from './ScreenLayout';
@@ -53,7 +54,7 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
   useAppEvent('pushNotificationTaped', (notice) => {
     const payload = isIOS ? notice : (notice?.extras as Record<string, unknown>);
     // Lets the screens that are just opening subscribe first.
-    whenReady(() => setTimeout(() => emit('OpenNotification', payload), 20));
+    whenReady(() => setTimeout(() => tapNotification(payload), 20));
   });
 
   // The session may have ended before the first screen was ready.

@@ -1,6 +1,6 @@
-import { emit, listen } from '../core/events';
+import { listen } from '../core/events';
 import { navigate } from '../core/navigation/navigation';
-import { openCutOffNotification, openNotification } from './openNotification';
+import { openNotification } from './openNotification';
 
 jest.mock('../core/navigation/navigation', () => {
   const open = jest.fn();
@@ -39,19 +39,4 @@ it('does nothing for an unknown page, whatever else the notification names', () 
   jest.mocked(navigate).mockClear();
   openNotification(notification({ pageType: 'SOMETHING_NEW', complaintId: '3' }));
   expect(navigate).not.toHaveBeenCalled();
-});
-
-it('opens a notification again if its broker had to sign in first, and only once', async () => {
-  openNotification(notification({ pageType: 'ORDER_DETAIL', orderId: '7' }));
-  jest.mocked(navigate).mockClear();
-  await openCutOffNotification();
-  expect(navigate).not.toHaveBeenCalled();
-  emit('sessionEnded');
-  for (let signIns = 0; signIns < 2; signIns++) await openCutOffNotification();
-  expect(jest.mocked(navigate).mock.calls).toEqual([['CustomerDetails', { orderId: '7' }]]);
-
-  // This one he taps while he is signed out.
-  emit('OpenNotification', notification({ appealId: '4' }));
-  await openCutOffNotification();
-  expect(navigate).toHaveBeenLastCalledWith('ApplicationDetail', { appealId: '4' });
 });

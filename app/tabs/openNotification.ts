@@ -1,10 +1,8 @@
 import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
 import { readDetails } from '../business/targets/readDetails';
-import { emit, listen } from '../core/events';
+import { emit } from '../core/events';
 import { isRecordInFront } from '../core/navigation/frontScreen';
 import { navigate, type RouteName } from '../core/navigation/navigation';
-import { context } from '../core/session/context';
-import { loadPerson } from '../core/session/person';
 
 type Details = Record<string, string | undefined>;
 
@@ -46,36 +44,8 @@ const pages: Record<string, (details: Details) => void> = {
   },
 };
 
-/** In ms. If the session ends this soon after a tap on a notification, it was over before, as in the morning. */
-const AT_ONCE = 30_000;
-
-type Payload = Record<string, unknown> | undefined;
-const tapped = (payload: Payload) => ({ payload, by: loadPerson(), at: Date.now() });
-type Tapped = ReturnType<typeof tapped>;
-let last: Tapped | undefined;
-/** He had to sign in again before he could read it. */
-let cutOff: Tapped | undefined;
-
-listen('sessionEnded', () => {
-  cutOff = last && Date.now() - last.at < AT_ONCE ? last : undefined;
-  last = undefined;
-});
-
-// On the sign-in screen nothing else hears it.
-listen('OpenNotification', (payload) => {
-  if (!context.managerSid) cutOff = tapped(payload);
-});
-
-/** For a broker who has signed in: opens the notification that he had tapped before. */
-export async function openCutOffNotification() {
-  const missed = cutOff;
-  cutOff = undefined;
-  if (missed && (await missed.by).id === (await loadPerson()).id) openNotification(missed.payload);
-}
-
 /** Opens what a tapped notification is about, or the list of notifications if its details can't be read. */
-export function openNotification(payload?: Payload) {
-  last = tapped(payload);
+export function openNotification(payload?: Record<string, unknown>) {
   const details = readDetails(payload?.relateInfoDetail);
   if (!details) return openMessages('MESSAGE');
 

@@ -11,11 +11,12 @@ import { isIOS } from '../core/native/platform';
 import { context } from '../core/session/context';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
+import { openWaitingNotification, tapNotification } from '../core/session/tappedNotification';
 import { storage } from '../core/storage/storage';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { tidyCopies } from '../widgets/uploads/picking/copies';
-import { openCutOffNotification, openMessages, openNotification } from './openNotification';
+import { openMessages, openNotification } from './openNotification';
 
 /** Time (in ms) in which the phone's chat signs in. */
 const CHAT_SIGN_IN = 500;
@@ -46,7 +47,7 @@ export function useHomeDuties() {
       void nativeBridge.checkNotificationEnabled().catch(() => {});
       void openNotificationThatStartedTheApp();
     }
-    void openCutOffNotification();
+    void openWaitingNotification();
     void storage.tidy();
     tidyCopies();
     void reportVersion();
@@ -96,5 +97,5 @@ async function openNotificationThatStartedTheApp() {
   const found = JSON.stringify(notification?.extras ?? '');
   if (!notification?.extras || !context.managerSid || found === opened) return;
   opened = found;
-  emit('OpenNotification', notification.extras);
+  tapNotification(notification.extras);
 }

@@ -1,0 +1,34 @@
+import { emit, listen } from '../events';
+import { context } from './context';
+import { openWaitingNotification, tapNotification } from './tappedNotification';
+
+it('opens a notification once its broker has signed in, if he has to do so first', async () => {
+  const opened = jest.fn();
+  listen('OpenNotification', opened);
+  const signIn = async () => {
+    context.managerSid = 'session';
+    await openWaitingNotification();
+  };
+  const signOut = () => {
+    context.managerSid = '';
+    emit('sessionEnded');
+  };
+
+  // The session was over before the tap, which the office says only now.
+  await signIn();
+  tapNotification({ id: 1 });
+  signOut();
+  await signIn();
+  expect(opened.mock.calls).toEqual([[{ id: 1 }], [{ id: 1 }]]);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  signOut();
+  await signIn();
+  expect(opened).toHaveBeenCalledTimes(2);
+
+  signOut();
+  tapNotification({ id: 2 });
+  expect(opened).toHaveBeenCalledTimes(2);
+  await signIn();
+  expect(opened).toHaveBeenLastCalledWith({ id: 2 });
+});
