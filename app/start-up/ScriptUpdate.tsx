@@ -11,7 +11,8 @@ const LONGEST_DOWNLOAD = 20_000;
 /**
  * Loads the newest scripts for this version of the app and restarts with them. Only packages that are signed
  * with the key of the app's certificate are accepted. The update server gets a lasting id of this installation, so
- * `app.json` keeps the phone from asking by itself, before the broker has agreed to the privacy notice.
+ * `app.json` keeps the phone from asking by itself, before the broker has agreed to the privacy notice. It does so only
+ * if the app has failed while it started: then nothing here could bring the update that mends it.
  */
 export function ScriptUpdate() {
   const { whileBusy } = useBusy('正在更新');
@@ -24,13 +25,14 @@ export function ScriptUpdate() {
 
 async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
   const asked = Date.now();
-  const { isAvailable } = await Updates.checkForUpdateAsync();
-  if (!isAvailable) return;
+  const found = await Updates.checkForUpdateAsync();
+  const goesBack = found.isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
+  if (!found.isAvailable && !goesBack) return;
 
   const download = Updates.fetchUpdateAsync();
   // An update that arrives later waits for the next start, because the broker may already be typing.
   const isEarly = Date.now() - asked < LONGEST_CHECK;
   const inTime = isEarly && (await whileBusy(() => Promise.race([download, pause(LONGEST_DOWNLOAD)])));
-  if (inTime && inTime.isNew) await Updates.reloadAsync();
+  if (inTime && (inTime.isNew || inTime.isRollBackToEmbedded)) await Updates.reloadAsync();
   await download;
 }
