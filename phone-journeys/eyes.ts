@@ -91,6 +91,15 @@ function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
   return sights;
 }
 
+/** In points: a frame around both moves the cover by as much as its line is wide. */
+const NEAR = 2;
+
+/** Whether something lies right over a text box, and is as large. */
+const isCoverOf = (met: Sight, { view, path, box }: Sight) =>
+  isInput(view) &&
+  met.path.at(-2) === path.at(-2) &&
+  (Object.keys(box) as (keyof Box)[]).every((side) => Math.abs(met.box[side] - box[side]) < NEAR);
+
 const screensIn = (path: View[]) => path.filter(({ name }) => name === 'RNSScreen');
 
 /** What isn't below another screen or window. */
@@ -127,10 +136,12 @@ export function eyesOn(handset: Handset) {
           takesTouches && x >= touched.left && x <= touched.right && y >= touched.top && y <= touched.bottom,
       ),
 
-    /** Whether a touch in its middle reaches it, or the button around it. */
+    /** Whether a touch in its middle reaches it, the button around it, or what takes the touches for a text box. */
     isReachable(sight: Sight) {
       const met = eyes.isVisible(sight) && eyes.touchedAt(middleOf(sight.visible));
-      return !!met && (met.path.includes(sight.view) || sight.path.includes(met.view));
+      return (
+        !!met && (met.path.includes(sight.view) || sight.path.includes(met.view) || isCoverOf(met, sight))
+      );
     },
 
     /** The texts that can be read, from top to bottom. */

@@ -36,3 +36,15 @@ test('opens the page of an advert once for a double tap', async ({ broker }) => 
   await broker.taps('查看第1张');
   expect(broker.handset.opened).toHaveLength(2);
 });
+
+test('scrolls a page from wherever the finger comes down, also from a text box', async ({ broker }) => {
+  await broker.taps('房源');
+  await broker.taps('更多');
+  await broker.swipes('最低', 0, -250);
+  await broker.seesNoMore('楼层');
+  await broker.taps('确定');
+  await broker.taps('客户');
+  await broker.taps('录客');
+  await broker.swipes('输入客户姓名', 0, -250);
+  await broker.seesNoMore('客户姓名');
+});

@@ -7,11 +7,11 @@ import {
   useRef,
   useState,
 } from 'react';
-// eslint-disable-next-line no-restricted-syntax -- the one place
-import { TextInput, type TextInputProps } from 'react-native';
+import { type TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid, isWeb } from '../native/platform';
 import { globalToast } from '../toast';
+import { CoveredInput } from './CoveredInput';
 import { useTooLong } from './tooLong';
 import { readTyped, type TypedText } from './typedText';
 import { useAutoFocus } from './windowFocus';
@@ -75,7 +75,7 @@ export function TextEntry({
 
   return (
     <>
-      <TextInput
+      <CoveredInput
         {...props}
         ref={box}
         autoFocus={autoFocus}

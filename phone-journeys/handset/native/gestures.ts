@@ -1,5 +1,7 @@
 import type { Handset } from '../Handset.ts';
-import { isScroller, isWindow, type Point, type View } from '../View.ts';
+import { widthOf } from '../layout/fonts.ts';
+import { inputOf } from '../layout/lines.ts';
+import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
 
 type Config = Record<string, number | boolean | undefined>;
 type Pan = { tag: number; detector: View; config: Config; isWaiting: boolean };
@@ -25,8 +27,20 @@ const hasFailed = (config: Config, way: Point) =>
   isBeyond(config, 'failOffset', way) || (!!config.activateAfterLongPress && Math.hypot(way.x, way.y) > SLOP);
 
 /** Gestures that follow one finger. Pinches aren't played. */
-export function openGestures({ system, screen }: Handset) {
+export function openGestures(handset: Handset) {
+  const { system, screen } = handset;
   const pans = new Map<number, Config>();
+
+  /**
+   * An Android's text box keeps the finger from all lists if it could scroll itself. Android says that of each line
+   * that doesn't begin on the left, even of an empty one (`ReactEditText.kt`).
+   */
+  function keepsFinger(view: View) {
+    if (system !== 'android' || !isInput(view) || view.props.multiline) return false;
+    if (/center|right/.test(view.props.textAlign)) return true;
+    const { text, isHint, style } = inputOf(view);
+    return !isHint && widthOf(text, style) > handset.frames.get(view.tag)!.width;
+  }
 
   /** On Android a gesture can keep only those lists from moving that lie inside of the outermost root. */
   function canHold(path: View[], list: View) {
@@ -51,7 +65,7 @@ export function openGestures({ system, screen }: Handset) {
       let from = start;
       let speed = { x: 0, y: 0 };
       let active: Pan | undefined;
-      const lists = path.filter(isScroller).reverse();
+      const lists = keepsFinger(path.at(-1)!) ? [] : path.filter(isScroller).reverse();
       const touched = path
         .filter(({ name }) => name === 'RNGestureHandlerDetector')
         .reverse()
