@@ -58,6 +58,7 @@ export const operations = {
   getAppCacheSize: () => require('./files/appCache').getAppCacheSize(),
   clearAppCache: () => require('./files/appCache').clearAppCache(),
   showUpdate: (update: never) => require('./updates/showUpdate').showUpdate(update),
+  forgetInstalledPackage: () => require('./updates/installPackage').forgetInstalledPackage(),
   tencentFace: (person: never) => require('./practice/faceCheck').tencentFace(person),
 } satisfies Record<string, (param: never) => unknown>;
 

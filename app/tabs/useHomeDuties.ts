@@ -5,6 +5,7 @@ import { updateViewingLimits } from '../business/viewings/viewingLimits';
 import { emit, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
+import { appCache } from '../core/native/appCache';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { hearPhone } from '../core/native/nativeEvents';
 import { isIOS } from '../core/native/platform';
@@ -50,6 +51,7 @@ export function useHomeDuties() {
     void openWaitingNotification();
     void storage.tidy();
     tidyCopies();
+    appCache.tidy();
     void reportVersion();
     void updateViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());

@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { AppState } from 'react-native';
 import { sign } from 'tweetnacl';
 
 import { nativeBridge } from '../../app/core/native/nativeBridge';
 import { DialogHost } from '../../app/widgets/dialogs/DialogHost';
-import { installPackage } from './installPackage';
+import { forgetInstalledPackage, installPackage } from './installPackage';
 import { trustPackagesSignedWith } from './trustedKey';
 
 // The phone's files by name, and what lies at an address.
@@ -17,6 +18,12 @@ const mockDownload = jest.fn(async (url: string, { name }: { name: string }) => 
   mockFiles.set(name, mockOnline.get(url)!);
 });
 const mockInstall = jest.fn();
+const mockInstalled = new Date(2026, 0, 5);
+let mockDownloaded = 0;
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getLastUpdateTimeAsync: async () => mockInstalled,
+}));
 jest.mock('expo-file-system', () => ({
   Paths: {},
   File: class {
@@ -27,6 +34,9 @@ jest.mock('expo-file-system', () => ({
     }
     get exists() {
       return mockFiles.has(this.name);
+    }
+    get lastModified() {
+      return mockDownloaded;
     }
     text = async () => mockFiles.get(this.name);
     digest = async () => jest.requireActual('node:crypto').hash('sha256', mockFiles.get(this.name));
@@ -77,6 +87,31 @@ it('keeps a checked package for the next try, but installs no other one that lie
   await installPackage(APK);
   expect(mockInstall.mock.calls).toEqual([['package'], ['package']]);
   expect(mockDownload.mock.calls.filter(([url]) => url === APK)).toHaveLength(1);
+});
+
+it('opens the installer once the broker is back in the app', async () => {
+  trustPackagesSignedWith(base64(maker.publicKey));
+  mockOnline.set(APK, 'package').set(APK + '.sig', signatureOf('package'));
+  AppState.currentState = 'background';
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const installed = installPackage(APK);
+  await waitFor(() => expect(listening).toHaveBeenCalled());
+  expect(mockInstall).not.toHaveBeenCalled();
+
+  AppState.currentState = 'active';
+  listening.mock.lastCall![1]('active');
+  await installed;
+  expect(mockInstall).toHaveBeenCalled();
+});
+
+it('deletes a package only once it is installed', async () => {
+  mockFiles.set('update.apk', 'package');
+  mockDownloaded = mockInstalled.getTime() + 1;
+  await forgetInstalledPackage();
+  expect(mockFiles.has('update.apk')).toBe(true);
+  mockDownloaded = mockInstalled.getTime() - 1;
+  await forgetInstalledPackage();
+  expect(mockFiles.has('update.apk')).toBe(false);
 });
 
 it('says in the dialog itself why a forced update has failed', async () => {

@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { callsTo } from './calls';
+import { isAndroid } from './platform';
 
 type ClearCache = {
   getAppCacheSize: (hear: (megabytes: number | string) => void) => void;
@@ -10,7 +11,7 @@ type ClearCache = {
 
 // As with the rest of the native part, a build may bring the company's own module.
 const module: ClearCache | undefined = NativeModules.ClearCache;
-const { ask } = callsTo(practicePhone);
+const { ask, fire } = callsTo(practicePhone);
 
 /** What the phone keeps so that the app need not load it again. */
 export const appCache = {
@@ -21,4 +22,8 @@ export const appCache = {
       : ask<number>('getAppCacheSize'),
   clear: () =>
     module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'),
+  /** For the start of the app. */
+  tidy() {
+    if (isAndroid) fire('forgetInstalledPackage');
+  },
 };
