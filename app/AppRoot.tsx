@@ -16,6 +16,8 @@ import { ThemeProvider } from './core/theme/ThemeContext';
 import { toastFailure } from './core/toast';
 import type { Upgrade } from './domain/replies/phones';
 import { missingSettings, setConfigParams } from './start-up/environment';
+import { RootBoundary } from './start-up/failures/RootBoundary';
+import { outliveErrors } from './start-up/failures/uncaught';
 import { MissingSettings } from './start-up/MissingSettings';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
@@ -25,12 +27,21 @@ import { DialogHost } from './widgets/dialogs/DialogHost';
 import { useFreePicker } from './widgets/uploads/picking/stuckPicker';
 
 keepTextSizes();
+outliveErrors();
 
 const THREE_HOURS = 10_800_000;
 /** How long (in ms) the app waits for a slow version service, with and without a session. */
 const LONGEST_WAITS = { work: 2000, signIn: 10_000 };
 
-export function AppRoot({ env = playedEnvironment }: { env?: string }) {
+type Props = { env?: string };
+
+export const AppRoot = (props: Props) => (
+  <RootBoundary>
+    <App {...props} />
+  </RootBoundary>
+);
+
+function App({ env = playedEnvironment }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [upgrade, setUpgrade] = useState<Upgrade>();
   const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
