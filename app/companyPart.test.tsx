@@ -30,11 +30,15 @@ it('signs the phone in after a restart, although push messages never get their i
   const managerSid = await office.sessionOf('13800000001');
   httpSetup.setup({ managerSid });
 
+  const userInfo = { id: '1001', imeiCode: 'PHONE-1', managerSid, userId: expect.stringMatching(/./) };
   await resumeSession();
-  await waitFor(() => expect(companyPart.lastParam('login')).toBeDefined());
-  expect(companyPart.lastParam('login')).toMatchObject({
-    userInfo: { id: '1001', imeiCode: 'PHONE-1', managerSid, userId: expect.stringMatching(/./) },
-  });
+  await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject({ userInfo }));
+
+  // At the next start it needs no answer of the office. What is opened until then would stay empty.
+  companyPart.calls.length = 0;
+  await office.force({ path: '/security/personal/pickPersonInfo', isHeld: true });
+  void resumeSession();
+  await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject({ userInfo }));
 });
 
 const chat = { id: 7, title: '陈总', imUserId: 8, lastMessage: { id: 9 } };

@@ -22,7 +22,7 @@ export async function savePerson({ cardId, ...person }: PersonRecord) {
 }
 
 export const forgetPerson = () =>
-  Promise.all([storage.remove({ key: 'personInfo' }), storage.remove({ key: 'cardId' })]);
+  Promise.all((['personInfo', 'cardId', 'chatUserId'] as const).map((key) => storage.remove({ key })));
 
 /** Read from the phone only once, since every row of a long list may ask. `savePerson` updates it. */
 export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson, staleTime: Infinity });

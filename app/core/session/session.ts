@@ -9,7 +9,7 @@ import { get, post } from '../http/request';
 import { nativeBridge } from '../native/nativeBridge';
 import { isOpen, navigate, resetTo } from '../navigation/navigation';
 import { queryClient } from '../queryClient';
-import { storage } from '../storage/storage';
+import { loadOr, storage } from '../storage/storage';
 import { refreshBusinessCard } from './businessCard';
 import { context } from './context';
 import { deviceFacts } from './device';
@@ -50,6 +50,7 @@ export async function continueSession() {
  * and push messages start with the record from then.
  */
 export async function resumeSession() {
+  void greetPhone();
   const person = await quietly(refreshPerson());
   // Customers see it, and the phone would keep the old one for good.
   if (person) void refreshBusinessCard(person);
@@ -79,11 +80,12 @@ let introduced = '';
 /** Sets up push messages and the chat again if the phone has lost them. */
 export function introduceAgain() {
   introduced = '';
+  void greetPhone();
   return refreshPerson();
 }
 
 async function introducePhone(person: PersonRecord) {
-  const { managerSid, baseURL: baseUrl } = context;
+  const { managerSid } = context;
   introduced = managerSid;
   const forget = () => {
     // Tried again the next time the person is loaded.
@@ -91,10 +93,27 @@ async function introducePhone(person: PersonRecord) {
   };
   // Not awaited: a phone may get no id for push messages, but has its own chats and maps all the same.
   void bindYunInfo(person).catch(forget);
-  const [chat, device] = await Promise.all([get(APIS.userBindIM).catch(forget), deviceFacts().catch(forget)]);
+  const chat = await get(APIS.userBindIM).catch(forget);
+  if (context.managerSid !== managerSid) return;
+  if (chat?.userId) await storage.save({ key: 'chatUserId', data: chat.userId, expires: null });
+  await signPhoneIn(person, forget);
+}
+
+/**
+ * Signs the phone in with what is known from before. The office may take a minute to answer, and chats, maps and lead
+ * packages that are opened until then would stay empty.
+ */
+async function greetPhone() {
+  const { managerSid } = context;
+  const known = await loadPerson();
+  if (known.id && context.managerSid === managerSid) await signPhoneIn(known);
+}
+
+async function signPhoneIn(person: Partial<PersonRecord>, fail = () => {}) {
+  const { managerSid, baseURL: baseUrl } = context;
+  const [userId, device] = await Promise.all([loadOr('chatUserId', ''), deviceFacts().catch(fail)]);
   if (context.managerSid !== managerSid) return;
   if (device) context.imeiCode = device.deviceCode;
-  const userId = chat?.userId ?? '';
   nativeBridge.login({ userInfo: { ...person, imeiCode: context.imeiCode, managerSid, baseUrl, userId } });
   emit('phoneSignedIn');
 }

@@ -9,6 +9,7 @@ type PlainKey =
   | 'isPrivacyRemind'
   | 'userInfo'
   | 'personInfo'
+  | 'chatUserId'
   | 'wechatCard'
   | 'isCanChangeCustomerType'
   | 'bandLookTime'
