@@ -150,4 +150,9 @@ it('opens each notification that has started the app once, as soon as the phone 
   startWith('100002');
   await act(() => emit('phoneSignedIn'));
   await waitFor(() => expect(names()).toEqual(['TabHome', 'CustomerDetails']));
+
+  // Android has closed the window, and one that says the same opens it again.
+  await screen.unmount();
+  await showScreen('TabHome');
+  await waitFor(() => expect(names()).toEqual(['TabHome', 'CustomerDetails']));
 });

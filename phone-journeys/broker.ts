@@ -33,13 +33,13 @@ export class Broker {
     this.fingers = fingersOn(handset);
   }
 
-  async signsIn(phone = '13800000001', password = 'Velmora1') {
+  async signsIn(phone = '13800000001', password = 'Velmora1', lands: Words = '客户管理') {
     await this.taps('同意');
     await this.types('请输入手机号', phone);
     await this.types('请输入密码', password);
     await this.taps(/我已阅读并同意/);
     await this.taps('登录');
-    await this.sees('客户管理');
+    await this.sees(lands);
   }
 
   /** Waits until all answers have come and nothing moves any more. */

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import type { Broker } from './broker.ts';
+import { switchOn } from './phones.ts';
 import { findRecords } from './records.ts';
 import { savePhoto } from './savePhoto.ts';
 import { test as base } from './test.ts';
@@ -82,6 +83,28 @@ test("gives the company's maps room", async ({ broker, phone }) => {
 test('signs the phone in without an id for push messages', ({ broker }) => {
   const { userInfo } = lastTold(broker, 'login') as { userInfo: object };
   expect(userInfo).toMatchObject({ imeiCode: 'handset', userId: expect.stringMatching(/./) });
+});
+
+test('opens the notification that has started the app, also if he has to sign in first', async ({
+  phone,
+}) => {
+  const broker = switchOn(phone);
+  const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId: '100001' });
+  broker.handset.startedBy = { relateInfoDetail };
+  await broker.signsIn(undefined, undefined, '客户详情');
+  broker.handset.end();
+});
+
+test('keeps the blacklist while he looks at his notifications', async ({ broker }) => {
+  await broker.taps('消息');
+  const list = tagOf(broker, 'ConversationListView');
+  await broker.taps('聊天');
+  await broker.taps('显示黑名单');
+  expect(lastTold(broker, 'changeIMDisplayType')).toMatchObject({ type: '1' });
+  broker.handset.emit('pushNotificationTaped', {});
+  await broker.sees('客户动态');
+  // An iPhone takes a view away that isn't displayed. The next one would show all chats.
+  expect(tagOf(broker, 'ConversationListView')).toBe(list);
 });
 
 test("takes a PDF from the company's picker", async ({ broker }) => {

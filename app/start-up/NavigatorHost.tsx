@@ -4,20 +4,13 @@ import { LogBox } from 'react-native';
 
 import { useAppEvent } from '../core/events';
 import { isIOS } from '../core/native/platform';
-import {
-  navigate,
-  navigationRef,
-  resetTo,
-  type RouteName,
-  type Routes,
-  whenReady,
-} from '../core/navigation/navigation';
+import { navigate, navigationRef, resetTo, type RouteName, type Routes } from '../core/navigation/navigation';
 import { createStack } from '../core/navigation/navigators/createStack';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
-import { tapNotification } from '../core/session/tappedNotification';
+import { hearTappedNotifications } from '../core/session/tappedNotification';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useStatusBarStyle } from '../widgets/page/front/LightStatusBar';
 import { ScreenLayout } from './ScreenLayout';
@@ -29,6 +22,7 @@ import { useScreens } from './useScreens';
 const Stack = createStack<Routes>();
 
 connectTesterControls();
+hearTappedNotifications();
 // Searches are opened with functions, and nobody stores which screens are open.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
@@ -50,11 +44,6 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
     // Nothing can open before the first screen. The next request will be refused with the same demand.
     if (BaseInfo.isFaceVerifing || !navigationRef.isReady()) return;
     navigate('FaceVerification', demand);
-  });
-  useAppEvent('pushNotificationTaped', (notice) => {
-    const payload = isIOS ? notice : (notice?.extras as Record<string, unknown>);
-    // Lets the screens that are just opening subscribe first.
-    whenReady(() => setTimeout(() => tapNotification(payload), 20));
   });
 
   // The session may have ended before the first screen was ready.

@@ -2,6 +2,7 @@ import * as Updates from 'expo-updates';
 import { useEffect, useEffectEvent } from 'react';
 
 import { logFailure } from '../core/http/log';
+import { hasTappedNotification } from '../core/session/tappedNotification';
 import { pause } from '../core/time/timers';
 import { useBusy } from '../widgets/dialogs/useBusy';
 
@@ -30,9 +31,11 @@ async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
   if (!found.isAvailable && !goesBack) return;
 
   const download = Updates.fetchUpdateAsync();
-  // An update that arrives later waits for the next start, because the broker may already be typing.
-  const isEarly = Date.now() - asked < LONGEST_CHECK;
+  // An update that arrives later waits for the next start, because the broker may already be typing. It also waits if he
+  // has tapped a notification: the phone tells of it only once.
+  const isEarly = Date.now() - asked < LONGEST_CHECK && !hasTappedNotification();
   const inTime = isEarly && (await whileBusy(() => Promise.race([download, pause(LONGEST_DOWNLOAD)])));
-  if (inTime && (inTime.isNew || inTime.isRollBackToEmbedded)) await Updates.reloadAsync();
+  const mayRestart = inTime && !hasTappedNotification();
+  if (mayRestart && (inTime.isNew || inTime.isRollBackToEmbedded)) await Updates.reloadAsync();
   await download;
 }

@@ -9,6 +9,7 @@ import { appCache } from '../core/native/appCache';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { hearPhone } from '../core/native/nativeEvents';
 import { isIOS } from '../core/native/platform';
+import { whenReady } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
@@ -17,6 +18,7 @@ import { storage } from '../core/storage/storage';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { tidyCopies } from '../widgets/uploads/picking/copies';
+import { openChat } from './openChat';
 import { openMessages, openNotification } from './openNotification';
 
 /** Time (in ms) in which the phone's chat signs in. */
@@ -30,6 +32,7 @@ export function useHomeDuties() {
     updatePerson();
     emit('infomationRefresh');
   });
+  useAppEvent('TapImDetailPage', (chat) => void openChat(chat));
   useAppEvent('goToRNPage', (page) => {
     if (page?.target) hearPhone(page.target, page.params);
   });
@@ -55,7 +58,11 @@ export function useHomeDuties() {
     void reportVersion();
     void updateViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
-    return () => coming.remove();
+    return () => {
+      coming.remove();
+      // An Android has closed the window. What starts it again is new, also if it says the same.
+      if (context.managerSid) opened = '';
+    };
   }, []);
 }
 
@@ -99,5 +106,6 @@ async function openNotificationThatStartedTheApp() {
   const found = JSON.stringify(notification?.extras ?? '');
   if (!notification?.extras || !context.managerSid || found === opened) return;
   opened = found;
-  tapNotification(notification.extras);
+  // The window may have closed meanwhile.
+  whenReady(() => tapNotification(notification.extras));
 }

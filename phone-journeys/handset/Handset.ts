@@ -53,6 +53,8 @@ export class Handset {
   readonly taken = new Set<string>();
   /** What the app has asked of the company's own native part. */
   readonly told: { method: string; param?: object }[] = [];
+  /** The tapped notification that has started the app. Only the company's native part knows it, and tells it once. */
+  startedBy?: object;
   /** An iPhone's own sheet of choices, while it is open. */
   sheet?: { options: string[]; choose(option: string): void };
 

@@ -1,5 +1,7 @@
+import type { PersonRecord } from '../../domain/persons/persons';
 import { emit, listen } from '../events';
 import { context } from './context';
+import { loadPerson, savePerson } from './person';
 import { openWaitingNotification, tapNotification } from './tappedNotification';
 
 it('opens a notification once its broker has signed in, if he has to do so first', async () => {
@@ -29,6 +31,15 @@ it('opens a notification once its broker has signed in, if he has to do so first
   signOut();
   tapNotification({ id: 2 });
   expect(opened).toHaveBeenCalledTimes(2);
+  // The phone didn't know yet whose it was.
+  await savePerson({ id: '1001' } as PersonRecord);
+  await signIn();
+  expect(opened).toHaveBeenLastCalledWith({ id: 2 });
+
+  signOut();
+  tapNotification({ id: 3 });
+  await loadPerson();
+  await savePerson({ id: '1002' } as PersonRecord);
   await signIn();
   expect(opened).toHaveBeenLastCalledWith({ id: 2 });
 });

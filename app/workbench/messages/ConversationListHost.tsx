@@ -1,19 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
-import { Activity, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/platform';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { ConversationListView } from '../../core/native/views/ConversationListView';
 import { viewTagOf } from '../../core/native/views/nativeView';
-import { push } from '../../core/navigation/navigation';
-import { loadPerson } from '../../core/session/person';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 
 /** The list of chats, which the phone draws itself. */
 export function ConversationListHost({ isShown }: { isShown: boolean }) {
-  const navigation = useNavigation();
   const list = useRef<React.ComponentRef<typeof View>>(null);
 
   const isFront = useIsFront();
@@ -29,15 +25,16 @@ export function ConversationListHost({ isShown }: { isShown: boolean }) {
       ...(!isIOS && { viewTag: viewTagOf(list.current) }),
     }),
   );
-  useAppEvent('TapImDetailPage', async (item) => {
-    const { id: imAgentId } = await loadPerson();
-    // By the second half of a double tap the first has opened the chat.
-    if (navigation.isFocused()) push('MobileChatIos', { detail: { ...item, imAgentId } });
-  });
 
   return (
-    <Activity mode={isShown ? 'visible' : 'hidden'}>
+    <View collapsable={false} aria-hidden={!isShown} style={[styles.list, !isShown && styles.hidden]}>
       <ConversationListView ref={list} />
-    </Activity>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  list: StyleSheet.absoluteFill,
+  // An iPhone would take the list away if it weren't displayed, and make a new one, which has forgotten the blacklist.
+  hidden: isWeb ? { display: 'none' } : { opacity: 0, pointerEvents: 'none' },
+});

@@ -24,16 +24,29 @@ const answersOf = ({ system }: Handset): Record<string, unknown> => ({
  * messages never get their id, as on a phone without their service.
  */
 export function companyPart(handset: Handset) {
-  const { own, later, told, note } = handset;
+  const { system, own, later, told, note } = handset;
   const answers = answersOf(handset);
+  function takeStart() {
+    const { startedBy } = handset;
+    handset.startedBy = undefined;
+    return startedBy;
+  }
   const listening = {
-    addListener: (event: string) => void (events.includes(event) || note(`the phone never raises ${event}`)),
+    addListener(event: string) {
+      if (!events.includes(event)) note(`the phone never raises ${event}`);
+      if (event !== 'pushNotificationTaped' || system === 'android') return;
+      later(() => {
+        const notice = takeStart();
+        if (notice) handset.emit(event, notice);
+      });
+    },
     removeListeners() {},
   };
   function execute({ method, param }: { method: string; param?: object }, answer: (answer: object) => void) {
     told.push({ method, param });
     if (method === 'getJpushRegistrationID') return;
-    later(() => answer(own({ seq: 1, success: true, result: answers[method] ?? {}, message: '' })));
+    const result = method === 'readOfflineNotification' ? { extras: takeStart() } : answers[method];
+    later(() => answer(own({ seq: 1, success: true, result: result ?? {}, message: '' })));
   }
   return {
     NativeHelper: { ...listening, getUniqueId: async () => 'handset', execute },
