@@ -56,6 +56,40 @@ it.each([
   expect(viewOf('ChatView').conversationItem).toEqual({ ...chat, imAgentId: '1001' });
 });
 
+it('opens a chat that the phone tells of above another screen, but no second copy of it', async () => {
+  await showScreen('TabHome');
+  await act(() => navigate('HouseDetails', { roomId: '100001' }));
+  const moment = jest.spyOn(Date, 'now');
+  for (const [time, imUserId] of [1, 1, 2].entries()) {
+    moment.mockReturnValue(Date.now() + 1000 * time);
+    await act(async () => companyPart.tell('TapImDetailPage', { imUserId }));
+  }
+  moment.mockRestore();
+  const chats = open().slice(2);
+  expect(chats).toMatchObject(
+    [1, 2].map((imUserId) => ({ name: 'MobileChatIos', params: { detail: { imUserId } } })),
+  );
+});
+
+it('sends houses into a chat as the office describes them', async () => {
+  const office = await showScreen('MobileChatIos', { params: { detail: { title: '陈总' } } });
+  await act(() => navigate('RoomListToImTab'));
+  await userEvent.press((await screen.findAllByRole('checkbox'))[0]);
+  const path = '/security/im/getRoomDetailByRoomId';
+  const send = async (cards: object[]) => {
+    await office.force({ path, result: cards });
+    await userEvent.press(screen.getByText('发 送(1)'));
+  };
+  await send([]);
+  const { roomIds } = (await office.lastQuery(path)) as { roomIds: string[] };
+  const card = { extranetId: Number(roomIds[0]), gardenId: 7, video: {} };
+  await send([card]);
+  await waitFor(() => expect(open()).toHaveLength(1));
+  expect(companyPart.lastParam('sendIMHouseMessage')).toEqual({
+    roomList: [{ ...card, leaseTypeEnum: 'RENT' }],
+  });
+});
+
 const bought = { orderPackageRelationId: 7 };
 it.each([
   ['TapClueDetailButton', bought, 'BundledCluesDetail', { detail: bought }],

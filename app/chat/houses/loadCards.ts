@@ -1,5 +1,6 @@
 import { APIS } from '../../core/http/apis';
-import { get } from '../../core/http/request';
+import { getUnchanged } from '../../core/http/request';
+import { listOf } from '../../core/tool/arrays';
 import { joined } from '../../core/tool/texts';
 import type { ChatCard } from '../../domain/chats/chats';
 import type { ChatRoom } from '../../domain/customers/customerSources';
@@ -9,20 +10,23 @@ const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
   joined([(businessAffairs ?? '') + (gardenName ? `(${gardenName})` : ''), productName], '·');
 
 /**
- * Loads how a chat shows the houses. Houses that customers can't see are missing. All must be of one kind.
+ * Loads how a chat shows the houses. Houses that customers can't see are missing. All must be of one kind. The cards
+ * stay in the chat, where other apps read them, too.
  */
 export async function loadCards(rooms: readonly ListedHouse[], signal: AbortSignal): Promise<ChatCard[]> {
   const [first] = rooms;
   const leaseTypeEnum = first.shareRoomId != null ? 'SHARE' : first.leaseTypeEnum;
   const roomIds = rooms.map(({ extranetId }) => extranetId);
-  const found = await get(
+  const found = await getUnchanged(
     APIS.getRoomDetailByRoomId,
     { roomIds, gardenLeaseTypeEnum: leaseTypeEnum },
     signal,
   );
-  return (found ?? []).map((room) => ({
-    ...room,
-    leaseTypeEnum,
-    ...(leaseTypeEnum === 'SHARE' && { pcTitle: titleOf(room) }),
-  }));
+  return listOf(found)
+    .filter(Boolean)
+    .map((room) => ({
+      ...room,
+      leaseTypeEnum,
+      ...(leaseTypeEnum === 'SHARE' && { pcTitle: titleOf(room) }),
+    }));
 }

@@ -38,7 +38,9 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
       if (!rooms.length) return;
       // A notification may open another chat meanwhile, which must not get the houses.
       const cards = await here(whileBusy((signal) => loadCards(rooms, signal)));
-      const left = rooms.filter((room) => !cards.some(({ extranetId }) => extranetId === room.extranetId));
+      // On a card this may still be a number.
+      const sent = cards.map(({ extranetId }) => String(extranetId));
+      const left = rooms.filter(({ extranetId }) => !sent.includes(extranetId));
       if (cards.length) {
         nativeBridge.sendIMHouseMessage({ roomList: cards });
         cards.forEach(({ extranetId }) => track({ 房源ID: extranetId, 操作结果: '成功' }));

@@ -14,6 +14,14 @@ export async function get<P extends Path, Names extends PropertyKey>(
   return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), resultOf);
 }
 
+/** The same for what goes on to others, who know it as the office sends it: it stays as it came. */
+export async function getUnchanged<P extends Path, Names extends PropertyKey>(
+  path: P,
+  ...[params, signal]: Sending<P, Names>
+): Promise<Replies[P]> {
+  return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), accepted);
+}
+
 export async function post<P extends Path, Names extends PropertyKey>(
   path: P,
   ...[body, signal]: Sending<P, Names>
@@ -60,9 +68,11 @@ export async function insist<P extends PathTo<boolean | null>, Names extends Pro
   });
 }
 
-export function resultOf<T>({ status, message, result }: ApiResponse<T>, name = '') {
+export const resultOf = <T>(reply: ApiResponse<T>, name = '') => cleared(accepted(reply), name) as T;
+
+function accepted<T>({ status, message, result }: ApiResponse<T>) {
   if (status !== DONE) throw new Refused(status, message, result);
-  return cleared(result, name) as T;
+  return result;
 }
 
 /**
