@@ -3,10 +3,12 @@ import { httpSetup } from '../core/http/client';
 import { forgetPerson } from '../core/session/person';
 import { resumeSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';
+import { forgetFormerApp } from './formerApp';
 import { startServices } from './startServices';
 
 /** Restores the session and returns the first screen. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
+  forgetFormerApp();
   const [managerSid, consent] = await Promise.all([loadOr('managerSid', ''), loadOr('isPrivacyRemind', '')]);
   if (consent !== 'READ') {
     // iPhones keep secure storage when an app is deleted, so this session may belong to an earlier owner of

@@ -41,14 +41,19 @@ export const storage = {
 
   /** All names that begin like this. What is stored under them may have expired. */
   async keys(beginning = ''): Promise<StorageKey[]> {
-    const keys = (await AsyncStorage.getAllKeys().catch(() => [])) as string[];
-    const own = keys.filter((name) => name.startsWith(PREFIX + beginning));
+    const own = (await allKeys()).filter((name) => name.startsWith(PREFIX + beginning));
     return own.map((name) => name.slice(PREFIX.length) as StorageKey);
   },
 
   /** Removes expired entries that nobody reads any more. */
   async tidy() {
     await Promise.all((await storage.keys()).map((key) => loadOr(key, null)));
+  },
+
+  /** Removes what is not the app's own. Only for phones: in a browser it may belong to another page. */
+  async removeOthers() {
+    const keys = await allKeys();
+    await quietly(AsyncStorage.multiRemove(keys.filter((name) => !name.startsWith(PREFIX))));
   },
 
   async remove({ key }: { key: StorageKey }) {
@@ -59,6 +64,8 @@ export const storage = {
 
 /** The stored value, or `otherwise` when there is none. */
 export const loadOr = <T>(key: StorageKey, otherwise: T) => storage.load<T>({ key }).catch(() => otherwise);
+
+const allKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys().catch(() => []);
 
 const quietly = (change: Promise<void>) => change.catch(() => {});
 

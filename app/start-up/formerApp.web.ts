@@ -1,0 +1,2 @@
+/** There was none for browsers. */
+export const forgetFormerApp = () => {};
