@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
 
+import { tapNotification } from '../core/session/tappedNotification';
 import { ScriptUpdate } from './ScriptUpdate';
 
 jest.mock('expo-updates', () => ({
@@ -30,4 +31,17 @@ it.each([
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(Updates.fetchUpdateAsync).toHaveBeenCalledTimes(restarts);
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(restarts);
+});
+
+it('waits for the next start if the broker taps a notification meanwhile', async () => {
+  jest.clearAllMocks();
+  jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(NEWER as never);
+  jest.mocked(Updates.fetchUpdateAsync).mockImplementation(async () => {
+    tapNotification(undefined);
+    return NEWER as never;
+  });
+  await render(<ScriptUpdate />);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(Updates.fetchUpdateAsync).toHaveBeenCalled();
+  expect(Updates.reloadAsync).not.toHaveBeenCalled();
 });
