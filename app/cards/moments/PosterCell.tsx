@@ -3,11 +3,14 @@ import { Pressable, StyleSheet } from 'react-native';
 import { plainFile } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import { radius, space } from '../../core/theme/theme';
+import { momentOf } from '../../core/time/dates';
 import { type AssistantPosterRecord, HIGHER_SINCE } from '../../domain/moments';
 import { Picture } from '../../widgets/media/Picture';
 
-export const heightOf = ({ createTime }: AssistantPosterRecord) =>
-  createTime && createTime < HIGHER_SINCE ? 1920 : 2330;
+export function heightOf({ createTime }: AssistantPosterRecord) {
+  const made = momentOf(createTime);
+  return made && made < HIGHER_SINCE ? 1920 : 2330;
+}
 
 export function PosterCell({ poster }: { poster: AssistantPosterRecord }) {
   const open = () =>

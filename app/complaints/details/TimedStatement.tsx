@@ -5,7 +5,7 @@ import { recordChanged } from '../../business/recordChanged';
 import { push } from '../../core/navigation/navigation';
 import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, space, text } from '../../core/theme/theme';
-import { sumOf } from '../../core/tool/numbers';
+import { momentOf } from '../../core/time/dates';
 import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { ComplaintRoutes } from '../routes';
@@ -45,7 +45,7 @@ type Props = {
 
 /** A button for an appeal or for further evidence, with the time that is left for it. */
 export const TimedStatement = ({ decidedAt, ...props }: Props) => {
-  const until = sumOf([decidedAt, kinds[props.kind].time]);
+  const until = momentOf(decidedAt) + kinds[props.kind].time;
   return <Statement key={until} until={until} {...props} />;
 };
 

@@ -10,6 +10,6 @@ it.each<[PackageClueTag | 'NEW_TAG', ago: number, RegExp | undefined]>([
   ['NOT_CONTACT', HOURS, /暂未联系/],
   ['NEW_TAG', HOURS, undefined],
 ])('checks a lead that is %s after %i ms', (tag, ago, objection) => {
-  const said = leadObjection({ tag: tag as PackageClueTag, allocateTime: 0 }, ago);
+  const said = leadObjection({ tag: tag as PackageClueTag, allocateTime: HOURS }, HOURS + ago);
   expect(said ?? '').toMatch(objection ?? /^$/);
 });

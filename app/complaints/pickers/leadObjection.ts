@@ -1,3 +1,4 @@
+import { momentOf } from '../../core/time/dates';
 import { LEAD_WINDOW } from '../../domain/complaints/complaints';
 import type { PackageClueTag, PackageLeadRow } from '../../domain/leads/packageLeads';
 
@@ -9,7 +10,10 @@ const objections: Partial<Record<PackageClueTag, string>> = {
 };
 
 /** The reason why a lead can't be complained about, if there is one. */
-export const leadObjection = (
+export function leadObjection(
   { allocateTime, tag }: Pick<PackageLeadRow, 'allocateTime' | 'tag'>,
   now: number,
-) => (now - allocateTime > LEAD_WINDOW ? '该客户已超过投诉有效期，无法进行投诉' : objections[tag]);
+) {
+  const begun = momentOf(allocateTime);
+  return begun && now - begun > LEAD_WINDOW ? '该客户已超过投诉有效期，无法进行投诉' : objections[tag];
+}

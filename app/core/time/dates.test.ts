@@ -1,4 +1,4 @@
-import { formatDate, handleDate } from './dates';
+import { contractDay, formatDate, handleDate } from './dates';
 
 const morning = new Date(2024, 2, 5, 9, 7, 3, 45);
 
@@ -23,6 +23,18 @@ it.each([
 ])('reads %s', (_, time, text) => {
   expect(formatDate(time, 'yyyy-MM-dd hh:mm:ss')).toBe(text);
 });
+
+const newDay = Date.parse('2026-01-05T00:00:00+08:00');
+
+it.each([
+  [newDay, '2026-01-05'],
+  [String(newDay), '2026-01-05'],
+  ['2026-01-05 00:00:00', '2026-01-05'],
+  ['待定', null],
+  ['0', null],
+  [8.7e15, null],
+  [null, null],
+])('takes %p for the contract day %p', (time, day) => expect(contractDay(time)).toBe(day));
 
 describe('how long ago something was', () => {
   const at = (hours: number, minutes: number, day = 5) => new Date(2024, 2, day, hours, minutes);

@@ -2,13 +2,20 @@ const pad = (run: string, value: number) => (run.length > 1 ? String(value).padS
 
 type Time = Date | string | number | null | undefined;
 
+const isMoment = (value: Exclude<Time, Date>) => typeof value === 'number' || /^\d{9,}$/.test(value ?? '');
+
 /** Reads a time in ms, also as a text, or a text that begins with year, month and day, with anything between them. */
 export function readDate(value?: Time) {
   if (value instanceof Date) return value;
-  if (typeof value === 'number' || /^\d{9,}$/.test(value ?? '')) return new Date(Number(value));
-  const [year, month, day, hour = 0, minute = 0, second = 0] = (value?.match(/\d+/g) ?? []).map(Number);
+  if (isMoment(value)) return new Date(Number(value));
+  const [year, month, day, hour = 0, minute = 0, second = 0] = (String(value ?? '').match(/\d+/g) ?? []).map(
+    Number,
+  );
   return day ? new Date(year, month - 1, day, hour, minute, second) : undefined;
 }
+
+/** A time of the office in ms. 0 if it has none, or none that can be read. */
+export const momentOf = (time: Time) => readDate(time)?.getTime() || 0;
 
 /** Replaces the first run of each letter: y, M, d, h (0 to 23), m, s, S, q (quarter) and w (weekday). */
 export function formatDate(time: Time, pattern: string) {
@@ -26,6 +33,19 @@ export function formatDate(time: Time, pattern: string) {
     .replace(/s+/, (run) => pad(run, date.getSeconds()))
     .replace(/q+/, (run) => pad(run, Math.floor(date.getMonth() / 3) + 1))
     .replace(/S/, () => String(date.getMilliseconds()));
+}
+
+const CHINA_IS_AHEAD = 8 * 3_600_000;
+
+/**
+ * The day at a time, as "2026-01-31", or null. Contracts go by China's days, wherever the phone is: their first and last
+ * day are stored as midnight there. A written time is that of China already.
+ */
+export function contractDay(time: string | number | null) {
+  if (!time) return null;
+  if (!isMoment(time)) return formatDate(time, 'yyyy-MM-dd') || null;
+  const date = new Date(Number(time) + CHINA_IS_AHEAD);
+  return isNaN(date.getTime()) ? null : date.toISOString().slice(0, 10);
 }
 
 const isSameDay = (one: Date, other: Date) => one.toDateString() === other.toDateString();

@@ -53,15 +53,6 @@ export type OwnerPapers = {
   businessLicense: string;
 };
 
-const CHINA_IS_AHEAD = 8 * 3_600_000;
-
-/**
- * The day at a time, as "2026-01-31". Contracts go by China's days, wherever the phone is: their first and last day are
- * stored as midnight there.
- */
-export const contractDay = (time: number | null) =>
-  time ? new Date(time + CHINA_IS_AHEAD).toISOString().slice(0, 10) : null;
-
 /** As a form sends it: prices as they were typed, days as "2026-01-31". */
 type Typed<Record, Field extends keyof Record> = Omit<Record, Field> & { [Name in Field]: string | null };
 

@@ -1,3 +1,4 @@
+import { momentOf } from '../../core/time/dates';
 import { firstName } from '../../domain/houses/names';
 import { isMobile } from '../../domain/persons/phoneNumbers';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
@@ -46,7 +47,7 @@ export function changeFault(lead: number, limit: number) {
 }
 
 /** In ms. 0 if the server doesn't send it. */
-export const startOf = ({ bandLookTime }: Viewing) => bandLookTime?.time ?? 0;
+export const startOf = ({ bandLookTime }: Viewing) => momentOf(bandLookTime?.time);
 
 /** A viewing that has begun can be finished, but not changed. */
 export const isAhead = (viewing: Viewing, now: number) => startOf(viewing) >= now;

@@ -1,11 +1,11 @@
 import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
+import { contractDay } from '../../../core/time/dates';
 import { getArrDifSameValue } from '../../../core/tool/arrays';
 import {
   type CommitteeImage,
   type CommitteeImageType,
-  contractDay,
   type JoiningImage,
   type SaleCommitteeRecord,
   type SentCommittee,

@@ -1,9 +1,9 @@
 import { APIS } from '../../../core/http/apis';
 import { Missing, needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
+import { contractDay } from '../../../core/time/dates';
 import { isFigure } from '../../../core/tool/numbers';
 import {
-  contractDay,
   type EntrustGroups,
   type EntrustImage,
   type EntrustImageType,

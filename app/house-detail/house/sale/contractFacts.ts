@@ -1,8 +1,5 @@
-import {
-  contractDay,
-  type RoomEntrustRecord,
-  type SaleCommitteeRecord,
-} from '../../../domain/contracts/saleContracts';
+import { contractDay } from '../../../core/time/dates';
+import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
 import type { Fact } from '../../../widgets/details/FactTable';
 
 const term = (start: number | null, end: number | null) =>

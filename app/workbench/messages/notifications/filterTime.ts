@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/time/dates';
+import { formatDate, momentOf } from '../../../core/time/dates';
 
 const DAY = 86_400_000;
 
@@ -16,8 +16,9 @@ function dayOfYear(today: Date) {
  * before.
  */
 export function filterTime(time: number | null | undefined, now: number) {
-  if (!time) return '';
-  const days = (now - time) / DAY;
+  const moment = momentOf(time);
+  if (!moment) return '';
+  const days = (now - moment) / DAY;
   if (days <= 1) return formatDate(time, 'hh:mm');
   if (days <= 2) return '昨天' + formatDate(time, 'hh:mm');
   return formatDate(time, days < dayOfYear(new Date(now)) ? 'MM-dd' : 'yyyy-MM-dd');
