@@ -1,4 +1,4 @@
-import { bfcPrice, wholePart } from '../../core/tool/numbers';
+import { bfcPrice, isSome, wholePart } from '../../core/tool/numbers';
 import { formatOnlineNumber, joined, str10 } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type {
@@ -64,7 +64,7 @@ function gardenFacts(garden: SharedGarden): Facts {
   const isSale = garden.leaseType === 'SALE';
   const unit = isSale ? '元/平米起' : garden.roomRentTypeEnum === 'NORMAL' ? '元/平米/月' : '元/位/月';
   const price = isSale
-    ? wholePart(garden.saleMinUnitRent || garden.saleMaxUnitRent)
+    ? wholePart(Number(garden.saleMinUnitRent) || garden.saleMaxUnitRent)
     : showMinMaxInt(garden.gardenExtranentStatisticalInfoVO, 'UnitPrice');
   const area = isSale ? showSaleMinMax(garden, 'CoveredArea') : showMinMax(garden, 'CoveredArea');
   return {
@@ -76,7 +76,7 @@ function gardenFacts(garden: SharedGarden): Facts {
 }
 
 const outletFacts = (outlet: SharedOutlet): Facts => ({
-  price: outlet.minUnitPrice
+  price: isSome(outlet.minUnitPrice)
     ? figure('单价', wholePart(outlet.minUnitPrice), '元/工位/月起')
     : figure('单价', '价格面议'),
   area: counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
@@ -88,8 +88,8 @@ const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
   houseTitle: format.showTitle(product) || (product.name ?? ''),
   price: figure(
     '价格',
-    product.vmrUnitPrice ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
-    product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
+    isSome(product.vmrUnitPrice) ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
+    product.type === 'CUSTOMIZABLE' && !isSome(product.vmrUnitPrice) ? '' : '元/月',
   ),
   area: counted(format.showBrandLabel(product), format.showBrandName(product)),
   position: positionOf(product.businessName),

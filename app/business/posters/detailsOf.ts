@@ -1,4 +1,4 @@
-import { bfcPrice } from '../../core/tool/numbers';
+import { bfcPrice, isSome } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type {
@@ -40,7 +40,7 @@ function gardenDetails(garden: SharedGarden) {
 
 const outletDetails = (outlet: SharedOutlet) => [
   placeOf(outlet, outlet.businessAreaName),
-  outlet.minUnitPrice
+  isSome(outlet.minUnitPrice)
     ? figure('单价', bfcPrice(outlet.minUnitPrice), '元/工位/月起')
     : figure('单价', '价格面议'),
   counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
@@ -48,7 +48,7 @@ const outletDetails = (outlet: SharedOutlet) => [
 
 const productDetails = (product: SharedProduct, format: OfficeFormat) => [
   placeOf(product, product.businessName),
-  product.vmrUnitPrice
+  isSome(product.vmrUnitPrice)
     ? figure('价格', bfcPrice(product.vmrUnitPrice), '元/月')
     : figure('价格', showPrice(product), showPriceUnit(product)),
   counted(format.showBrandLabel(product), format.showBrandName(product)),

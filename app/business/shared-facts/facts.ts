@@ -1,3 +1,4 @@
+import { isSome } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type { Shared, SharedOutlet, SharedProduct, SharedRecords, SharePageType } from '../../domain/sharing';
@@ -22,7 +23,7 @@ function gardenFacts(garden: SharedGarden) {
   const statistics = garden.gardenExtranentStatisticalInfoVO;
   // Without a page on the public site there are no statistics, but there may be houses.
   const amount = isSale ? garden.saleRoomAmount : (statistics?.rentCount ?? garden.roomAmount);
-  const fees = [statistics?.minPropertyFee, statistics?.maxPropertyFee].filter(Boolean).join('-');
+  const fees = [statistics?.minPropertyFee, statistics?.maxPropertyFee].filter(isSome).join('-');
   return knownFacts([
     ['', garden.gardenName],
     ['位置', placeOf(garden)],
@@ -45,7 +46,7 @@ const outletFacts = (outlet: SharedOutlet, isCopied: boolean) =>
   knownFacts([
     ['', outlet.name],
     ['位置', placeOf(outlet)],
-    ['价格', outlet.minUnitPrice ? `${outlet.minUnitPrice}元/工位/月起` : '价格面议'],
+    ['价格', isSome(outlet.minUnitPrice) ? `${outlet.minUnitPrice}元/工位/月起` : '价格面议'],
     ['可租工位', `${outlet.rentAmount ?? 0}${isCopied ? '个在租' : '个'}`],
     ['在租户型', `${outlet.rentTypeAmount ?? 0}套`],
     ['交通', outlet.metroDistance],
@@ -55,7 +56,7 @@ const productFacts = (product: SharedProduct) =>
   knownFacts([
     ['', joined([product.name, product.websiteName], ' ')],
     ['位置', joined([product.regionName, product.businessName], '-')],
-    ['价格', product.vmrUnitPrice ? `${product.vmrUnitPrice}元/月` : showPrice(product)],
+    ['价格', isSome(product.vmrUnitPrice) ? `${product.vmrUnitPrice}元/月` : showPrice(product)],
     [showOfficeLabel(product), known(showOffice(product))],
     [showTypeText2(product), showCount(product)],
     ['交通', product.metroDistance],

@@ -26,9 +26,9 @@ function headline(house: SharedHouse, isSale: boolean) {
 
 /** 0 means that the price isn't known. */
 const priceOf = ({ roomRentInfoModel: terms }: SharedHouse) => ({
-  total: withUnit(wholePart(terms?.price || null), '万元'),
-  rent: withUnit(wholePart(terms?.unitPrice || null), '元/㎡/月'),
-  unit: terms?.unitPrice || null,
+  total: withUnit(wholePart(Number(terms?.price) || null), '万元'),
+  rent: withUnit(wholePart(Number(terms?.unitPrice) || null), '元/㎡/月'),
+  unit: Number(terms?.unitPrice) || null,
 });
 
 /** The text that a broker copies into a chat. */

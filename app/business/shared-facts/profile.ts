@@ -1,4 +1,4 @@
-import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
+import { bfcPrice, isSome, wholePart, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { FunctionOf } from '../../core/usagePoints';
 import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
@@ -70,8 +70,8 @@ function gardenProfile(garden: SharedGarden): Profile {
   const { gardenName, leaseType, minUnitRent, saleMinUnitRent } = garden;
   const priceFrom = (writeRent: typeof wholePart) =>
     leaseType === 'SALE'
-      ? withUnit(bfcPrice(saleMinUnitRent || null, true), '万元/㎡起')
-      : withUnit(writeRent(minUnitRent || null), '元/㎡/月起');
+      ? withUnit(bfcPrice(Number(saleMinUnitRent) || null, true), '万元/㎡起')
+      : withUnit(writeRent(Number(minUnitRent) || null), '元/㎡/月起');
   return {
     name: '大厦',
     title: gardenName ?? '',
@@ -94,7 +94,7 @@ const outletProfile = (outlet: SharedOutlet): Profile => ({
   usage: { module: 'WEBSITES_SHARE', attributes: { 网点id: outlet.id } },
   code: 'SHARE_DETAIL',
   wechat: {
-    title: `${outlet.name ?? ''} ${outlet.minUnitPrice ? wholePart(outlet.minUnitPrice) + '元/工位/月起' : ''}`,
+    title: `${outlet.name ?? ''} ${isSome(outlet.minUnitPrice) ? wholePart(outlet.minUnitPrice) + '元/工位/月起' : ''}`,
     page: '/pages/share/detail/detail',
     site: 'share',
   },

@@ -6,6 +6,7 @@ import { KindTabs } from '../../business/houses/picks/KindTabs';
 import { pickTick } from '../../business/houses/picks/pickTick';
 import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
+import { isSome } from '../../core/tool/numbers';
 import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
 import { isClosed } from '../../domain/houses/roomStates';
 import { Page } from '../../widgets/page/Page';
@@ -15,7 +16,7 @@ import { ScrollingTabBar } from './ScrollingTabBar';
 import { useChatBasket } from './useChatBasket';
 
 /** Favourites stay in the list after they were let or sold. */
-const isGone = (row: ListedHouse) => (row.shareRoomId != null ? !row.productAmount : isClosed(row));
+const isGone = (row: ListedHouse) => (row.shareRoomId != null ? !isSome(row.productAmount) : isClosed(row));
 
 /** Sends some of the broker's favourites into the chat below. */
 export function CollectImTab() {

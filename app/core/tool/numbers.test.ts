@@ -1,4 +1,4 @@
-import { bfcPrice, rangeText, sumOf } from './numbers';
+import { bfcPrice, isSome, rangeText, sumOf } from './numbers';
 
 it.each([
   [15000, true, '1.5'],
@@ -18,6 +18,14 @@ it.each([
 it('adds up what comes as numbers and as texts', () => {
   expect(sumOf(['12', 11, null, undefined, '', '0.5'])).toBe(23.5);
 });
+
+it.each([
+  ['0', false],
+  ['0.00', false],
+  [null, false],
+  ['面议', false],
+  ['0.5', true],
+])('takes %p for more than none: %p', (amount, isMore) => expect(isSome(amount)).toBe(isMore));
 
 it.each([
   [80, 300.5, '80-300'],

@@ -6,6 +6,9 @@ type Amount = number | string | null | undefined;
 export const isFigure = (value: Amount): value is number | string =>
   value !== '' && value != null && !isNaN(Number(value));
 
+/** Whether a price or a count is more than none. As a text, "0.00" would be true. */
+export const isSome = (value: Amount): value is number | string => !!Number(value ?? 0);
+
 /** Adds up. With "+" numbers that come as texts would be joined. */
 export const sumOf = (amounts: readonly Amount[]) =>
   amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0), 0);

@@ -9,7 +9,7 @@ import { FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Picture } from '../../widgets/media/Picture';
 import { StatusView } from '../../widgets/page/status/StatusView';
-import { premisesFacts, shareText, termFacts, wholePicture } from './contractFacts';
+import { premisesFacts, shareText, termFacts, wholePicture, yuan } from './contractFacts';
 
 export function ContractPage({ id }: { id: string }) {
   const { record: contract, ...query } = useRecord('/security/contract/contract/getContractDetail', { id });
@@ -63,7 +63,7 @@ const Shares = ({ contract }: { contract: ContractRecord }) => (
   <View style={styles.shares}>
     <Text style={styles.total}>
       可分配业绩：
-      <Text style={styles.amount}>{contract.totalPerformance ? `${contract.totalPerformance}元` : '--'}</Text>
+      <Text style={styles.amount}>{yuan(contract.totalPerformance) || '--'}</Text>
     </Text>
     {contract.dealDetailPerformanceList?.map((share, index) => {
       const details = shareText(share, contract);

@@ -1,4 +1,5 @@
 import { sizedImage } from '../../core/http/pictureAddress';
+import { isSome } from '../../core/tool/numbers';
 import { joined, spread } from '../../core/tool/texts';
 import type { BrokerShare, ContractRecord } from '../../domain/contracts/dealContracts';
 import { firstName } from '../../domain/houses/names';
@@ -17,13 +18,13 @@ const counted = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: '平
 /** How much of a shared office was let, in the unit of its product. */
 export function dealCount({ clinchCount, contractOfShareRoomInfoVOs }: ContractRecord) {
   const product = contractOfShareRoomInfoVOs?.[0];
-  if (!clinchCount) return '';
+  if (!isSome(clinchCount)) return '';
   if (!product) return String(clinchCount);
   const isBySeat = product.type === 'CUSTOMIZABLE' && product.customWay === 'STATION';
   return clinchCount + (isBySeat ? '个' : (counted[product.type] ?? ''));
 }
 
-const yuan = (amount?: number | null) => (amount ? `${amount}元` : '');
+export const yuan = (amount?: number | null) => (isSome(amount) ? `${amount}元` : '');
 
 const lined = (facts: Fact[]) => facts.map((fact) => ({ ...fact, label: spread(fact.label) }));
 

@@ -1,4 +1,4 @@
-import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
+import { bfcPrice, isSome, rangeText, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/buildings/gardenRecords';
 
@@ -11,7 +11,7 @@ export function houseOffers(garden: GardenStatistics): Offer[] {
   const { roomAmount, minCoveredArea, maxCoveredArea, minUnitRent, maxUnitRent } = garden;
   const { saleRoomAmount, saleMinCoveredArea, saleMaxCoveredArea, saleMinUnitRent, saleMaxUnitRent } = garden;
   const offer = (name: string, amount: number | null | undefined, area: string, price: string): Offer =>
-    amount
+    isSome(amount)
       ? { count: `${name}${amount}套${area && `\u00a0\u00a0${area}m²`}`, price }
       : { count: `${name}0套` };
   return [
@@ -31,7 +31,7 @@ export function houseOffers(garden: GardenStatistics): Offer[] {
 }
 
 export function outletOffer({ websiteAmount, ...prices }: GardenWebsiteSummary): Offer {
-  if (!websiteAmount) return { count: '暂无共享办公网点' };
+  if (!isSome(websiteAmount)) return { count: '暂无共享办公网点' };
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice } = prices;
   return {
     count: `含${websiteAmount}个共享办公网点`,

@@ -1,4 +1,5 @@
 import { handleDate } from '../../core/time/dates';
+import { isSome } from '../../core/tool/numbers';
 import type { GroupRoomRecord } from '../../domain/houses/buildings/gardenRecords';
 import { floorNames } from '../../domain/houses/names';
 
@@ -22,7 +23,7 @@ export const roomKind = ({ decorationEnum, roomTypeEnum, coveredArea }: GroupRoo
     .join('\u00a0\u00a0');
 
 export const unitPriceNote = (room: GroupRoomRecord, isCentre: boolean) =>
-  isOpen(room) || !room.unitPrice ? '' : `(${room.unitPrice}${isCentre ? '元/工位/月' : '元/m²/月'})`;
+  isOpen(room) || !isSome(room.unitPrice) ? '' : `(${room.unitPrice}${isCentre ? '元/工位/月' : '元/m²/月'})`;
 
 export const updateLine = ({ updateTime }: GroupRoomRecord, now: number) =>
   updateTime ? `${handleDate(updateTime, now)}更新` : '';

@@ -30,6 +30,6 @@ export function useClaimNotices() {
   }
 
   const { rentCount = 0, saleCount = 0, entrustCount = 0 } = data ?? {};
-  const counts = { RENT: rentCount, SALE: saleCount, ENTRUST: entrustCount };
+  const counts = { RENT: Number(rentCount), SALE: Number(saleCount), ENTRUST: Number(entrustCount) };
   return { counts, total: sumOf(Object.values(counts)), count, look };
 }

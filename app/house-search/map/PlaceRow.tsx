@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../core/theme/theme';
+import { isSome } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
@@ -39,7 +40,7 @@ export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
         </Text>
         <Text style={styles.tag}>{where || tag}</Text>
       </View>
-      {!!roomCount && (
+      {isSome(roomCount) && (
         <Text style={styles.count}>{`${leaseType === 'RENT' ? '在租' : '在售'}${roomCount}套`}</Text>
       )}
     </Pressable>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { isSome } from '../../core/tool/numbers';
 import { Highlighted } from '../../widgets/search/Highlighted';
 import type { Suggestion } from './houseSearch';
 
@@ -38,7 +39,7 @@ export const SuggestionRow = ({ item, keyword, unit, isChosen, onSearch, onToggl
       style={styles.tick}
       onPress={onToggle}
     >
-      <Text style={styles.count}>{item.count ? item.count + unit : ''}</Text>
+      <Text style={styles.count}>{isSome(item.count) ? item.count + unit : ''}</Text>
       <IconFont
         name={isChosen ? 'xuanzhong3' : 'weixuanzhong2'}
         size={14}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
+import { isSome } from '../../core/tool/numbers';
 import { floorNames } from '../../domain/houses/names';
 import type { OutletRecord } from '../../domain/houses/outlets/outlets';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
@@ -36,7 +37,10 @@ function placeFacts(outlet: OutletRecord): (Fact | Fact[])[] {
   return [
     { label: '楼\u2003\u2003盘', text: outlet.gardenName },
     { label: '楼栋楼层', text: (buildingName || floors) && `${buildingName ?? ''}\u2002${floors ?? ''}` },
-    { label: '价格区间', text: maxUnitPrice && `${minUnitPrice ?? ''} - ${maxUnitPrice}元/工位/月` },
+    {
+      label: '价格区间',
+      text: isSome(maxUnitPrice) ? `${minUnitPrice ?? ''} - ${maxUnitPrice}元/工位/月` : '',
+    },
     [
       { label: '在租工位', text: outlet.rentAmount },
       { label: '总工位数', text: outlet.stations },

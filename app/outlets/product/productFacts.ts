@@ -3,7 +3,7 @@ import { patternText } from '../../business/shared-facts/shareOfficeFormat';
 import { copyText } from '../../core/native/copyText';
 import { formatDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
-import { rangeText } from '../../core/tool/numbers';
+import { isSome, rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import type { Fact } from '../../widgets/details/FactTable';
@@ -36,15 +36,16 @@ function remainsText(product: ShareRoomRecord) {
  */
 export function figuresOf(product: ShareRoomRecord) {
   const { vmrUnitPrice, type, typeDesc } = product;
+  const hasOwnPrice = isSome(vmrUnitPrice);
   const total = priceText(product, 'Price');
-  const isReplaced = !!vmrUnitPrice && type !== 'CUSTOMIZABLE' && total !== '--';
+  const isReplaced = hasOwnPrice && type !== 'CUSTOMIZABLE' && total !== '--';
   return [
     {
-      value: vmrUnitPrice ? String(vmrUnitPrice) : total,
-      unit: vmrUnitPrice ? '元/月' : '',
+      value: hasOwnPrice ? String(vmrUnitPrice) : total,
+      unit: hasOwnPrice ? '元/月' : '',
       caption: isReplaced ? `${total}元/月` : '总价·元/月',
       isStruck: isReplaced,
-      isPlatformPrice: !!vmrUnitPrice,
+      isPlatformPrice: hasOwnPrice,
     },
     {
       value: priceText(product, 'UnitPrice'),

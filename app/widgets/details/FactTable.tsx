@@ -102,7 +102,7 @@ function Cell({ label, labelWidth, limit = Infinity, content, isBesideOthers, ..
 
 function wordsOf({ text: value, unit = '' }: Omit<Fact, 'label'>) {
   if (typeof value === 'boolean') return value ? '是' : '否';
-  return value && value !== '0' ? value + unit : '';
+  return value && !/^0([.]0+)?$/.test(String(value)) ? value + unit : '';
 }
 
 const type: TextStyle = { fontSize: text.normal * NARROWNESS, lineHeight: 20 };

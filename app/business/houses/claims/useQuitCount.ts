@@ -17,7 +17,7 @@ export function useQuitCount() {
       imgSize: '210x160',
       quit: true,
     });
-    theme.updateBadges({ RentResignationGardenTabs: recordCount });
+    theme.updateBadges({ RentResignationGardenTabs: Number(recordCount) });
   }
   // If the request fails, the menus keep the old number.
   return () => count().catch(() => {});

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { colors, space, text } from '../../../core/theme/theme';
+import { isSome } from '../../../core/tool/numbers';
 import type { HouseListQuery } from '../../../domain/houses/houseQueries';
 import { roomStatusFilters } from '../../../domain/houses/houses';
 import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
@@ -35,7 +36,7 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
     <View style={styles.panel}>
       {houseStates[leaseTypeEnum].map((state) => {
         const count = counts?.find(({ id }) => id === state)?.more;
-        const label = roomStatusFilters[state] + (count ? ` (${count}套)` : '');
+        const label = roomStatusFilters[state] + (isSome(count) ? ` (${count}套)` : '');
         return (
           <OptionRow
             key={state}

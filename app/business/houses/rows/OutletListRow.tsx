@@ -19,7 +19,7 @@ export function OutletListRow({ item }: { item: OutletListRecord }) {
       title={name}
       titleLines={2}
       lines={[
-        `在租工位: ${rentAmount || '---'}`,
+        `在租工位: ${Number(rentAmount) || '---'}`,
         place && (
           <>
             <IconFont name="ditu1" size={11} color={colors.secondary} style={styles.map} /> {place}

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { colors } from '../../../core/theme/theme';
+import { isSome } from '../../../core/tool/numbers';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 import { type OfferedShareRoom, planOffer, planPrice } from './planShareRoomFacts';
@@ -24,7 +25,7 @@ export const PlanShareRoomCard = ({ item, planned, marksPlatformPrice, ...use }:
           isLet(item) ? (
             <Veil light>已租</Veil>
           ) : (
-            marksPlatformPrice && !!item.vmrUnitPrice && <Text style={styles.tag}>Velmora价</Text>
+            marksPlatformPrice && isSome(item.vmrUnitPrice) && <Text style={styles.tag}>Velmora价</Text>
           )
         }
         planned={planned}

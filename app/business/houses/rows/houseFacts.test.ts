@@ -99,6 +99,8 @@ it.each([
   ],
   [{ minPrice: 5000, maxPrice: 5000, minUnitPrice: 500, maxUnitPrice: 500 }, '5000', '500元/工位·月'],
   [{ minPrice: 5000, vmrUnitPrice: 1500.4 }, '1500', undefined],
+  // The office may write numbers as texts.
+  [{ minPrice: 5000, vmrUnitPrice: '0.00' as unknown as number }, '5000', undefined],
   [{ type: 'CUSTOMIZABLE', minPrice: 5000 } as const, '价格面议', undefined],
 ])('shows the price of a shared office with %o', (facts, amount, perUnit) =>
   expect(shareRoomPrice({ ...office, ...facts })).toMatchObject({ amount, ...(perUnit && { perUnit }) }),

@@ -1,4 +1,4 @@
-import { rangeText } from '../../../core/tool/numbers';
+import { isSome, rangeText } from '../../../core/tool/numbers';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { showType, showTypeText } from '../../shared-facts/shareOfficeFormat';
 
@@ -44,7 +44,7 @@ function unitsOf(room: OfferedShareRoom): Units {
 /** The price as it is shown to customers. */
 export function planPrice(room: OfferedShareRoom): { amount: string; unit?: string } {
   const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
-  if (vmrUnitPrice) return { amount: String(vmrUnitPrice), unit: '元/月' };
+  if (isSome(vmrUnitPrice)) return { amount: String(vmrUnitPrice), unit: '元/月' };
   if (type === 'CUSTOMIZABLE') return { amount: '价格面议' };
   if (minPrice == null) return { amount: '' };
   return type === 'PRIVATE_OFFICE'
@@ -61,7 +61,7 @@ export function planOffer(room: OfferedShareRoom) {
     PRIVATE_OFFICE: `格局：${room.patternOpen ?? 0}工位+${room.patternOffice ?? 0}个办公室`,
     CUSTOMIZABLE: `${showTypeText(room)}：${showType({ ...room, customWay: wayOf(room) }) || '---'}`,
   };
-  const isPricedBySeat = type === 'PRIVATE_OFFICE' && !room.vmrUnitPrice && !!room.minUnitPrice;
+  const isPricedBySeat = type === 'PRIVATE_OFFICE' && !isSome(room.vmrUnitPrice) && isSome(room.minUnitPrice);
   return [
     isPricedBySeat ? rangeText(room.minUnitPrice, room.maxUnitPrice, String, '~') + perSeat : '',
     `剩余数量: ${room.productAmount ?? ''}${amount}`,

@@ -1,5 +1,5 @@
 import { formatDate } from '../../../core/time/dates';
-import { rangeText, wholePart } from '../../../core/tool/numbers';
+import { isSome, rangeText, wholePart } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 
@@ -32,7 +32,8 @@ export const updateLine = ({ businessName, updateTime }: ShareRoomListRecord) =>
 export function shareRoomPrice(room: ShareRoomListRecord) {
   const { total, unit } = unitsOf(room);
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice, vmrUnitPrice } = room;
-  if (vmrUnitPrice) return { amount: String(Math.round(vmrUnitPrice)), unit: total, isPlatformPrice: true };
+  if (isSome(vmrUnitPrice))
+    return { amount: String(Math.round(vmrUnitPrice)), unit: total, isPlatformPrice: true };
   if (room.type === 'CUSTOMIZABLE') return { amount: '价格面议' };
   const perSeat = rangeText(minUnitPrice, maxUnitPrice, Math.round, '~');
   return {

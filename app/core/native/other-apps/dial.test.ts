@@ -21,6 +21,7 @@ it.each([
   ['0755-88880000转801', '075588880000,801'],
   ['(0755)88880000;ext=801', '075588880000,801'],
   ['0755-88880000-801', '075588880000,801'],
+  [13800000001 as unknown as string, '13800000001'],
 ])('dials %s', async (written, dialled) => {
   expect(await dial(written)).toBe(true);
   expect(open).toHaveBeenCalledWith('tel:' + dialled);

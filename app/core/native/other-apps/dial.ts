@@ -9,7 +9,7 @@ import { takeTap } from '../touch/doubleTaps';
 
 /** The reason why a number can't be dialled, or an empty text. */
 export function dialFault(number: string | null | undefined) {
-  if (!dialled(number ?? '')) return '无号码可拨打';
+  if (!dialled(number)) return '无号码可拨打';
   // A number with stars lacks digits: without them somebody else would be called.
   return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
 }
@@ -22,7 +22,7 @@ export async function dial(number: string | null | undefined) {
     globalToast.show(fault);
     return false;
   }
-  const hasOpened = await openDialler('tel:' + dialled(number!)).catch(() => false);
+  const hasOpened = await openDialler('tel:' + dialled(number)).catch(() => false);
   if (!hasOpened) void systemAlert('当前版本不支持拨打号码');
   return hasOpened;
 }
@@ -36,8 +36,9 @@ const DASHED_EXTENSION = /^(0\d{2,3}-?\d{7,8})-/;
  * Digits only, since other signs may change the phone's settings. The extension
  * follows after a comma, at which the phone waits until the call is answered.
  */
-const dialled = (number: string) =>
-  number
+const dialled = (number: string | null | undefined) =>
+  // Some come as numbers.
+  String(number ?? '')
     .trim()
     .replace(DASHED_EXTENSION, '$1,')
     .split(EXTENSION)

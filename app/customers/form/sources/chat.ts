@@ -1,5 +1,5 @@
 import { formatDate } from '../../../core/time/dates';
-import { bfcPrice } from '../../../core/tool/numbers';
+import { bfcPrice, isSome } from '../../../core/tool/numbers';
 import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSources';
 import { localPhones } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known, newPhone } from '../customerForm';
@@ -33,7 +33,7 @@ export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<Cus
     callerNumber: numbers.at(-1) ?? '',
     phones: numbers.slice(0, -1).map((number) => newPhone(number)),
     lineRoom: gardenName ? lineRoomOf(gardenLeaseTypeEnum, room) : '',
-    orderPriceEnum: unitPrice ? 1 : 0,
+    orderPriceEnum: isSome(unitPrice) ? 1 : 0,
     gardens: gardenId ? [{ id: gardenId, name: gardenName ?? '', type: 'intentionGarden' }] : [],
   };
 }

@@ -1,4 +1,4 @@
-import { bfcPrice } from '../../../core/tool/numbers';
+import { bfcPrice, isSome } from '../../../core/tool/numbers';
 import { isLease } from '../../../domain/customers/customerPrices';
 import type {
   LeadForCustomer,
@@ -33,7 +33,7 @@ export function fromLead(lead: LeadForCustomer): Known {
     }),
     callerNumber: maskPhone(callerNumber, 'lead'),
     callerNumberNature: callerNumber,
-    ...((minPrice || maxPrice) && { orderPriceEnum: 1 as const }),
+    ...((isSome(minPrice) || isSome(maxPrice)) && { orderPriceEnum: 1 as const }),
     ...(gardenId && { gardens: [{ id: gardenId, name: gardenName ?? '', type: 'intentionGarden' }] }),
     ...(webSiteId && { websites: [{ id: webSiteId, name: webSiteName ?? '', type: 'intentionWebsite' }] }),
   };

@@ -1,3 +1,4 @@
+import { isSome } from '../../../core/tool/numbers';
 import type { PlanForCustomer, VisitorForCustomer } from '../../../domain/customers/customerSources';
 import { type CustomerForm, known } from '../customerForm';
 
@@ -7,7 +8,7 @@ export function fromPlan(plan: PlanForCustomer): Partial<CustomerForm> {
   const isSale = intentionType === 'SALE';
   return {
     ...known(plan),
-    ...((minUnitRent || maxUnitRent) && { orderPriceEnum: 1 }),
+    ...((isSome(minUnitRent) || isSome(maxUnitRent)) && { orderPriceEnum: 1 }),
     businessSegmentsEnum: isSale ? 'TRANSACTION' : 'LEASE',
     businessSegmentsEnumDesc: isSale ? '售卖' : '租赁',
     requirementTypeEnumDesc: requirementTypeEnum === 'SHOP' ? '商铺' : requirementTypeEnum ? '写字楼' : '',

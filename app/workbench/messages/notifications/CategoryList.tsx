@@ -34,7 +34,8 @@ export function CategoryList({ menu }: Props) {
 }
 
 function CategoryRow({ category }: { category: MessageCategory }) {
-  const { type, name, unReadCount, createTime, content } = category;
+  const { type, name, createTime, content } = category;
+  const unread = Number(category.unReadCount);
   const now = useNow();
   const { icon, tint } = categoryLooks[type];
 
@@ -47,9 +48,9 @@ function CategoryRow({ category }: { category: MessageCategory }) {
     <Pressable role="button" onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <View style={[styles.picture, { backgroundColor: tint }]}>
         <IconFont name={icon} size={24} color={colors.surface} />
-        {!!unReadCount && (
+        {unread > 0 && (
           <CountBadge top={-2} right={-4}>
-            {unReadCount}
+            {unread}
           </CountBadge>
         )}
       </View>

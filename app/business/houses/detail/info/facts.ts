@@ -1,6 +1,7 @@
 import { copyText } from '../../../../core/native/copyText';
 import { formatDate } from '../../../../core/time/dates';
 import { globalToast } from '../../../../core/toast';
+import { isSome } from '../../../../core/tool/numbers';
 import { joined } from '../../../../core/tool/texts';
 import { floorNames } from '../../../../domain/houses/names';
 import { tenancyUnit } from '../../../../domain/houses/roomFacts';
@@ -19,7 +20,8 @@ const text = (read: (house: RoomRecord) => Fact['text'], more: Source = {}): Rea
 /** If it isn't set, it counts as no. */
 const flag = (read: (house: RoomRecord) => unknown) => text((house) => !!read(house));
 
-const range = (least?: number | null, most?: number | null) => (least && most ? `${least}-${most}` : '');
+const range = (least?: number | null, most?: number | null) =>
+  isSome(least) && isSome(most) ? `${least}-${most}` : '';
 
 function pattern(house: RoomRecord): Source {
   const rooms = roomsIn(house);
@@ -33,14 +35,14 @@ function pattern(house: RoomRecord): Source {
 }
 
 function shortestLease({ roomRentInfoModel: terms }: RoomRecord): Source {
-  return { text: terms?.roomTenancyAmount && terms.roomTenancyAmount + tenancyUnit(terms) };
+  return { text: isSome(terms?.roomTenancyAmount) ? terms.roomTenancyAmount + tenancyUnit(terms) : '' };
 }
 
 /** The yearly rise of the rent. */
 function increase({ roomRentInfoModel: terms }: RoomRecord): Source {
   if (!terms) return { empty: '' };
   const { increasePoint, increasePointRemark } = terms;
-  return { text: increasePoint ? joined([`${increasePoint}%`, increasePointRemark], ',') : '0%' };
+  return { text: isSome(increasePoint) ? joined([`${increasePoint}%`, increasePointRemark], ',') : '0%' };
 }
 
 type Expander = Nullable<Record<'expandName' | 'expandPositionName' | 'expandOrgName', string>>;
