@@ -40,7 +40,7 @@ async function isInComplaint({ id, orderPackageRelationId }: PackageLeadRow, sig
 
 const isSameFollow = (one: AccusedFollow, other: AccusedFollow | null | undefined) =>
   (['followInfo', 'createOperatorName', 'createTimeDesc'] as const).every((field) =>
-    sameMeaning(one[field], other?.[field]),
+    sameMeaning(one[field], other?.[field], field),
   );
 
 /** Returns the number of the complaint that was sent like this, if it has arrived. */

@@ -33,6 +33,7 @@ export async function findCustomer(form: CustomerForm, signal: AbortSignal) {
   );
   // The office fills in what he has left empty, such as the end of a range.
   return orders.find(
-    (order) => order && demand.every((field) => !form[field] || sameMeaning(order[field], form[field])),
+    (order) =>
+      order && demand.every((field) => !form[field] || sameMeaning(order[field], form[field], field)),
   )?.orderId;
 }

@@ -133,6 +133,20 @@ it('leaves nothing to save once the server has the same in other words', () => {
   expect(editsOf(entered([{ price: '8000.0' }]), form, shape)).toBeUndefined();
 });
 
+it('takes a room 12.10 for another one than 12.1, but not a price', () => {
+  const house = { price: '12.1', roomNumber: '12.1', contacts: [{ id: '1', name: '12.1' }] };
+  const form = { price: '12.10', roomNumber: '12.10', contacts: [{ id: '1', name: '12.10' }] };
+  const lists = { contacts: (one: { id: string }, other: { id: string }) => one.id === other.id };
+  const own = editsOf(house, form, { lists })!;
+  expect(own.to).toEqual({ roomNumber: '12.10', contacts: form.contacts });
+  const newest = { ...house, contacts: [...house.contacts, { id: '2', name: '新' }] };
+  expect(layOver(newest, own, { lists }).form).toEqual({
+    price: '12.1',
+    roomNumber: '12.10',
+    contacts: [{ id: '1', name: '12.10' }, newest.contacts[1]],
+  });
+});
+
 it.each([
   ['what both have added', '1a! 2b 3c', '1a! 2b d', '1a! 2b 3c d', false],
   ['out what either has removed', '1a!', '2b!', '', false],

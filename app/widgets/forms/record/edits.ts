@@ -49,7 +49,7 @@ export const isNameOf = <Form extends object>(name: keyof Form, form: Partial<Fo
 export function isSame<Form extends object>(name: keyof Form, one: Partial<Form>, other: Partial<Form>) {
   const code = codeOf<Form>(name);
   const field = code in one && code in other ? code : name;
-  return sameMeaning(one[field], other[field]);
+  return sameMeaning(one[field], other[field], field);
 }
 
 /** The fields in which two forms differ. */

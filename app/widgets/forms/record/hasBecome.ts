@@ -5,8 +5,8 @@ import { type Fields, isNameOf, isSame } from './edits';
  * Whether the office has what the broker has entered. It may show a number of his with stars, but one that has been
  * masked before is still the old one.
  */
-export const hasBecome = (now: unknown, entered: unknown, before: unknown) =>
-  sameMeaning(now, entered) || (isMasked(now, entered) && !sameMeaning(now, before));
+export const hasBecome = (name: PropertyKey, now: unknown, entered: unknown, before: unknown) =>
+  sameMeaning(now, entered, name) || (isMasked(now, entered) && !sameMeaning(now, before, name));
 
 const isMasked = (shown: unknown, value: unknown) =>
   typeof shown === 'string' &&
@@ -19,7 +19,7 @@ type Versions<Form> = { now: Partial<Form>; to: Partial<Form>; from: Partial<For
 
 /** Whether the record has what the broker has entered in this field. */
 export const hasField = <Form extends object>(name: keyof Form, { now, to, from }: Versions<Form>) =>
-  isSame(name, now, to) || (!isNameOf(name, to) && hasBecome(now[name], to[name], from[name]));
+  isSame(name, now, to) || (!isNameOf(name, to) && hasBecome(name, now[name], to[name], from[name]));
 
 /**
  * Whether the record has what the broker has changed in fields that belong together. The office may have completed the

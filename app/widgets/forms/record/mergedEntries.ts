@@ -43,7 +43,7 @@ export function mergedEntries<Entry>(
     if (isAsBefore(mine, known)) return [{ entry: now, mine, now }];
     if (mine) {
       const changes = changesOf(mine, known, now);
-      isClash ||= changes.some(([field]) => !sameMeaning(now[field], known?.[field]));
+      isClash ||= changes.some(([field]) => !sameMeaning(now[field], known?.[field], field));
       return [{ entry: changes.length ? { ...now, ...Object.fromEntries(changes) } : now, mine, now }];
     }
     if (isFixed) return [{ entry: now, now }];
@@ -89,6 +89,7 @@ function pairs<Entry>(list: readonly Entry[], others: readonly Entry[], isSame: 
 function changesOf<Entry>(mine: Entry, known: Entry | undefined, now: Entry) {
   const fields = Object.entries(mine as object) as [keyof Entry, Entry[keyof Entry]][];
   return fields.filter(
-    ([field, value]) => !sameMeaning(value, known?.[field]) && !hasBecome(now[field], value, known?.[field]),
+    ([field, value]) =>
+      !sameMeaning(value, known?.[field], field) && !hasBecome(field, now[field], value, known?.[field]),
   );
 }

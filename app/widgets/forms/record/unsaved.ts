@@ -83,7 +83,7 @@ function officeWords({ from, to }: Edits<Content>, now: Content, shape: Shape<Co
     const [stored, before] = [find(now), find(from)];
     if (!stored || typeof entry !== 'object') return entry;
     const isAnswered = (field: string) =>
-      hasBecome(stored[field], entry[field], before?.[field]) || (!before && !entry[field]);
+      hasBecome(field, stored[field], entry[field], before?.[field]) || (!before && !entry[field]);
     const fields = Object.keys({ ...stored, ...entry });
     return Object.fromEntries(fields.map((field) => [field, (isAnswered(field) ? stored : entry)[field]]));
   }
