@@ -15,7 +15,7 @@ import { useRecordForm } from '../../../widgets/forms/useRecordForm';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, loadSame, lockedShape, shape } from './entrustFields';
+import { completed, type EntrustFields, loadSame, lockedShape, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -62,6 +62,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
   const pictures = pictureRows(!!form.exclusiveEntrust);
   const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures];
   const { submit, ...page } = useSave(entrustment, {
+    complete: completed,
     checks: entrustChecks,
     rows: [...(isLocked ? locked(rows) : rows), remarkRow],
     async send(complete, { stored, signal }) {

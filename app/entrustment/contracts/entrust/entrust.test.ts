@@ -2,7 +2,7 @@ import type { EntrustImageType, RoomEntrustRecord } from '../../../domain/contra
 import { firstFault } from '../../../widgets/forms/checks';
 import { monthsAfter, withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, followEntrust, newEntrust, storedEntrust } from './entrustFields';
+import { completed, type EntrustFields, followEntrust, newEntrust, storedEntrust } from './entrustFields';
 import { entrustEnds, entrustSections } from './entrustRows';
 import { pictureRows } from './pictureRows';
 import { changedEntrust, confirmedEntrust, sentEntrust } from './sentEntrust';
@@ -44,6 +44,11 @@ it.each<[string | undefined, Partial<EntrustFields>]>([
   ['请上传查档单照片', { exclusiveEntrust: true }],
   ['请选择图片类型', { propertyData: [{ imgUrl: '/1.jpg', entrustImageTypeEnum: null }] }],
 ])('shows %s for %j', (text, part) => expect(faultOf(part)).toBe(text));
+
+it('takes a licence in small letters', () => {
+  const { businessLicense } = completed({ ...complete, businessLicense: '91350100m000100y43' });
+  expect(faultOf({ isCompany: true, businessLicense })).toBeUndefined();
+});
 
 it.each(['440301199013011234', 'C123456(7)', 'AB123456A', '1234567（A）', 'A123456789', 'A123456（9）'])(
   'takes the card %s',

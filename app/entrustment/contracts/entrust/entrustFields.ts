@@ -117,6 +117,12 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
   };
 }
 
+/** Licences have capital letters only. In the box they would end a word that is being written. */
+export const completed = (form: EntrustFields): EntrustFields => ({
+  ...form,
+  businessLicense: form.businessLicense && form.businessLicense.toUpperCase(),
+});
+
 /** What of an entrustment belongs together when two brokers change it at the same time. */
 export const shape: Shape<EntrustFields> = {
   follow: followEntrust,
