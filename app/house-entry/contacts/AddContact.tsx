@@ -53,8 +53,8 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
       label: '电话',
       kind: 'text',
       field: 'phone',
-      // Cut only here: a browser or an Android phone would cut a pasted "+86 139 1234 5678" before it is cleaned.
-      clean: (typed) => localPhone(cleanText(typed)).slice(0, 13),
+      // Without a limit of its own: a phone would cut a pasted "+86 139 1234 5678" before it is cleaned.
+      clean: (typed) => localPhone(cleanText(typed)),
       required: true,
     },
     {

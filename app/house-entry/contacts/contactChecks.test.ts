@@ -29,6 +29,7 @@ it.each<[string, Partial<HouseContact>, Case?]>([
   ['电话号码输入有误', { phone: '123456789' }],
   ['电话号码输入有误', { phone: '8234567-12345' }],
   ['电话号码输入有误', { phone: stored.phone }],
+  ['电话号码最多13个字符', { phone: '0755-88888888-801' }],
   ['请输入正确的联系人号码', { phone: '13800000001' }],
   ['最多10位联系人', {}, { contactData: Array.from({ length: 10 }, () => stored) }],
   ['电话号码已重复', {}, { contactData: [person] }],
