@@ -69,6 +69,7 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
   [2, '免租期请输入3位以内整数', { freeDays: '1.5' }],
   [2, undefined, { actualUseEnum: 'SHOP', powerPrice: '12.345', waterPrice: '' }],
   [2, '电费最多只能输入5位数', { actualUseEnum: 'SHOP', powerPrice: '123456' }],
+  [2, '水费请输入数字', { actualUseEnum: 'SHOP', powerPrice: '0.8', waterPrice: '面议' }],
 ])('step %i says %s', (step, text, changed) => {
   expect(fault(step, changed)).toBe(text);
 });

@@ -101,7 +101,9 @@ export const priceChecks: Checks = [
   ['roomTenancyAmount', notWhole(2), '最短租期请输入2位以内数字'],
   ...measure('increasePoint', '递增点', 3),
   ['powerPrice', isLong, '电费最多只能输入5位数'],
+  ['powerPrice', notDigits(5), '电费请输入数字'],
   ['waterPrice', isLong, '水费最多只能输入五位数'],
+  ['waterPrice', notDigits(5), '水费请输入数字'],
 ];
 
 export const contactChecks: Checks = [
