@@ -52,8 +52,11 @@ let used: Touch | undefined;
 /** Whether the latest touch is the second half of a double tap whose first has opened or begun something. */
 export const isTaken = () => isDoubleTap(used, latest);
 
-/** Whether a button is being clicked right now, and no answer read. Only browsers tell. */
-const isClick = () => (globalThis as { event?: { type?: string } }).event?.type === 'click';
+/** Whether a button is being clicked right now, and no answer read. Only browsers tell. Enter clicks 0 times. */
+function isClick() {
+  const { event } = globalThis as { event?: Partial<MouseEvent> };
+  return event?.type === 'click' && event.detail !== 0;
+}
 
 /**
  * Call it before something opens or begins. Returns false within the second half of a double tap: the first has done it
