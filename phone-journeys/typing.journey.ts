@@ -1,3 +1,6 @@
+import { expect } from '@playwright/test';
+
+import { switchOn } from './phones.ts';
 import { test } from './test.ts';
 
 const noteTitle = {
@@ -10,10 +13,29 @@ const noteTitle = {
   placeholderText: '突出特色',
 };
 
+test('reads numbers that he has copied from his contacts', async ({ phone }) => {
+  // An iPhone puts signs around them that nobody sees.
+  const copied = (number: string) => `\u202d${number}\u202c`;
+  const broker = switchOn(phone);
+  await broker.signsIn(copied('138 0000 0001'));
+
+  await broker.opens('CustomerSearch');
+  await broker.types('请输入客户姓名，手机号或意向区域', copied('139 8888 7777'));
+  const searched = async () => (await broker.office.lastAsked('pageOrderKiv'))?.query.keyword;
+  await expect.poll(searched).toBe('13988887777');
+
+  await broker.opens('AddContact', { type: 'add', record: '', event: 'contactForm' });
+  await broker.types('姓名', '王小明');
+  await broker.types('电话', copied('139 8888 7777'));
+  await broker.taps('保存');
+  await broker.sees('请选择关系');
+  broker.handset.end();
+});
+
 test('confirms a typed price above the keyboard, with the first tap', async ({ broker }) => {
   await broker.taps('房源');
   await broker.taps('价格');
-  await broker.types('最低', '100');
+  await broker.types('最低', '１００ ');
   await broker.taps('确定');
   await broker.seesNoMore('确定');
   await broker.sees('100元以上');

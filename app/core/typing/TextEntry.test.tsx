@@ -36,3 +36,13 @@ it.each([
   expect(tell.mock.calls).toEqual([['最多3个字，多出的已去掉']]);
   expect(cutTooLong()).toBe(false);
 });
+
+it('tells at once that a hidden text was cut', async () => {
+  const tell = jest.spyOn(globalToast, 'show').mockClear();
+  await render(<TextEntry accessibilityLabel="密码" secureTextEntry maxLength={12} />);
+  await fireEvent.changeText(screen.getByLabelText('密码'), 'Shenzhen2026');
+  expect(tell).not.toHaveBeenCalled();
+  await fireEvent.changeText(screen.getByLabelText('密码'), 'Shenzhen2026!');
+  expect(screen.getByLabelText('密码')).toHaveDisplayValue('Shenzhen2026');
+  expect(tell.mock.calls).toEqual([['最多12个字，多出的已去掉']]);
+});

@@ -13,7 +13,7 @@ import { isAndroid, isWeb } from '../native/platform';
 import { globalToast } from '../toast';
 import { CoveredInput } from './CoveredInput';
 import { useTooLong } from './tooLong';
-import { readTyped, type TypedText } from './typedText';
+import { readNumber, readTyped, type TypedText } from './typedText';
 import { useAutoFocus } from './windowFocus';
 
 export type TextEntryRef = ComponentRef<typeof TextInput>;
@@ -31,9 +31,8 @@ export type TextEntryProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'on
 const asTyped = (text: string) => text;
 const stored = (value: string): TypedText => ({ shown: value, taken: value, isTooLong: false });
 
-/** With these keyboards each touch is a character. With others it may be part of a Chinese word. */
-const isPlainKeyboard = ({ secureTextEntry, inputMode, keyboardType }: Partial<TextInputProps>) =>
-  !!secureTextEntry || /pad|numeric|decimal|tel/.test(inputMode ?? keyboardType ?? '');
+const isForNumbers = ({ inputMode, keyboardType }: Partial<TextInputProps>) =>
+  /pad|numeric|decimal|tel/.test(inputMode ?? keyboardType ?? '');
 
 /**
  * The box of which all others are made. `onChangeText` gets what can be stored. In the box stands what he types until
@@ -51,9 +50,16 @@ export function TextEntry({
   const box = useRef<TextEntryRef>(null);
   useImperativeHandle(ref, () => box.current!, []);
   const autoFocus = useAutoFocus(box, props.autoFocus);
-  const rules = { clean, maxLength: maxLength ?? Infinity, isPlain: isPlainKeyboard(props) };
+  const isHidden = !!props.secureTextEntry;
+  const isNumber = !isHidden && isForNumbers(props);
+  const rules = {
+    clean: isNumber ? (text: string) => clean(readNumber(text)) : clean,
+    maxLength: maxLength ?? Infinity,
+    // Here each touch is a character. With other keyboards it may be part of a Chinese word.
+    isPlain: isHidden || isNumber,
+  };
   // An iPhone counts the letters of an unfinished word and takes no more of them. Others count the finished one.
-  const isCutByPhone = rules.isPlain ? clean === asTyped : isWeb || isAndroid;
+  const isCutByPhone = !rules.isPlain && (isWeb || isAndroid);
   const [typed, setTyped] = useState(() => stored(value ?? ''));
   const text = value === undefined || value === typed.taken ? typed : stored(value);
   // The last letter and the end of the typing may come together, before anything is drawn.
@@ -66,10 +72,11 @@ export function TextEntry({
     latest.current = next;
     setTyped(next);
   }
+  const tellCut = () => globalToast.show(`最多${rules.maxLength}个字，多出的已去掉`);
   function settle() {
     const { taken, isTooLong } = latest.current;
     show(stored(taken));
-    if (isTooLong) globalToast.show(`最多${rules.maxLength}个字，多出的已去掉`);
+    if (isTooLong) tellCut();
   }
   useTooLong(text.isTooLong, settle);
 
@@ -83,7 +90,9 @@ export function TextEntry({
         value={text.shown}
         onChangeText={(next) => {
           const read = readTyped(next, latest.current, rules);
-          show(read);
+          // Behind the dots nobody sees that the end is missing.
+          if (isHidden && read.isTooLong) tellCut();
+          show(rules.isPlain ? stored(read.taken) : read);
           onChangeText?.(read.taken);
         }}
         onBlur={(event) => {

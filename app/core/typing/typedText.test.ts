@@ -1,5 +1,5 @@
 import { stripEmoji } from '../tool/texts';
-import { readTyped } from './typedText';
+import { readNumber, readTyped } from './typedText';
 
 const trimmed = (typed: string) => typed.trim();
 const rules = { clean: trimmed, maxLength: 10, isPlain: false };
@@ -16,6 +16,7 @@ it.each([
   ['apostrophes between syllables', ["xi'an"], "xi'an", "xi'an"],
   ['blanks around a name', [' 王 '], ' 王 ', '王'],
   ['an emoji', ['王', '王👍'], '王', '王'],
+  ['signs that nobody sees around a copied name', ['\u202d王小明\u202c'], '\u202d王小明\u202c', '王小明'],
   ['a word beside signs that came from elsewhere', ['①层w', '①层wu'], '①层wu', '层wu'],
 ])('leaves what may be half a word in the box, and stores what fits: %s', (_, texts, shown, taken) => {
   // The signs stood there before he began to type.
@@ -35,6 +36,7 @@ it.each([
   ['of a repeated one', 'aaaa', 'aaaabaaaaaaa', 'aaaabaaaaa'],
   ['of one that was stored too long', '0123456789王小明', '0123456789王小', '0123456789'],
   ['without half an emoji', '', '012345678👍', '012345678'],
+  ['before an emoji with the same second half', '01234567👍', '01234567👎👍', '01234567👍'],
 ])('cuts what he has added: %s', (_, last, next, taken) => {
   expect(readTyped(next, { shown: last, taken: last, isTooLong: false }, rules)).toMatchObject({
     shown: next,
@@ -45,8 +47,16 @@ it.each([
 
 it('cleans a pasted number before it is cut', () => {
   const clean = (typed: string) => typed.replace(/^\+86|\s/g, '');
-  expect(type(['+86 138 0000 0001'], { clean, maxLength: 11, isPlain: true })).toMatchObject({
+  expect(type(['\u202d+86 138 0000 0001\u202c'], { clean, maxLength: 11, isPlain: true })).toMatchObject({
     shown: '13800000001',
     taken: '13800000001',
   });
 });
+
+it.each([
+  ['3。5', '3.5'],
+  ['９０００', '9000'],
+  ['100 ', '100'],
+  ['1,234，567.5', '1234567.5'],
+  ['3,5', '3,5'],
+])('reads the number "%s" as "%s"', (typed, number) => expect(readNumber(typed)).toBe(number));

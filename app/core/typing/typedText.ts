@@ -1,3 +1,5 @@
+import { narrowed, UNSEEN } from '../../domain/copiedSigns';
+
 type Rules = {
   /** Turns a typed text into the one that is stored. */
   clean: (typed: string) => string;
@@ -14,10 +16,19 @@ export type TypedText = {
   isTooLong: boolean;
 };
 
-/** What an iPhone's pinyin on nine keys writes in place of a word until its characters are chosen. */
-const STAND_INS = /[\u278b-\u2792\u263b]/g;
+/**
+ * What an iPhone's pinyin on nine keys writes in place of a word until its characters are chosen, and what nobody sees
+ * of a copied text.
+ */
+const STAND_INS = new RegExp(`[\\u278b-\\u2792\\u263b${UNSEEN}]`, 'g');
 /** What keyboards put around and into a word that is still being written. */
-const IN_WORDS = /[\s'\u2019\u278b-\u2792\u263b]/g;
+const IN_WORDS = new RegExp(`[\\s'\\u2019]|${STAND_INS.source}`, 'g');
+
+/** Reads a number as Chinese keyboards and spreadsheets write it, such as "３。５" or "9,000". */
+export function readNumber(typed: string) {
+  const plain = narrowed(typed).replace('。', '.').trim();
+  return /^\d{1,3}(,\d{3})+([.]\d*)?$/.test(plain) ? plain.replaceAll(',', '') : plain;
+}
 
 /**
  * Reads what a box holds after a touch of the keyboard. Whatever the app changes in the box ends the word that is being
@@ -27,7 +38,7 @@ export function readTyped(typed: string, last: TypedText, { clean, maxLength, is
   const whole = clean(typed.replace(STAND_INS, ''));
   const isTooLong = whole.length > maxLength;
   const taken = isTooLong ? clean(cutTo(maxLength, whole, last.taken)) : whole;
-  if (isPlain) return { shown: taken, taken, isTooLong: false };
+  if (isPlain) return { shown: taken, taken, isTooLong };
   const { start, end } = changeBetween(last.shown, typed);
   const added = typed.slice(start, typed.length - end);
   const isUnwanted = clean(added).replace(IN_WORDS, '') !== added.replace(IN_WORDS, '');
@@ -41,12 +52,14 @@ function cutTo(most: number, text: string, last: string) {
   return begin + text.slice(text.length - end);
 }
 
-/** How many characters the texts share at their start and at their end. */
+/** How much the texts share at their start and at their end. An emoji, which has two halves, counts only whole. */
 function changeBetween(last: string, next: string) {
   const shortest = Math.min(last.length, next.length);
   let start = 0;
   while (start < shortest && last[start] === next[start]) start++;
+  if (/[\ud800-\udbff]$/.test(next.slice(0, start))) start--;
   let end = 0;
   while (end < shortest - start && last.at(-1 - end) === next.at(-1 - end)) end++;
+  if (/^[\udc00-\udfff]/.test(next.slice(next.length - end))) end--;
   return { start, end };
 }

@@ -68,7 +68,9 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       if (isIOS && isUnfinished && text.length > maxLength)
         note(`An iPhone ends the word in “${text}”: too long.`);
       unfinished = isUnfinished ? text : undefined;
-      screen.tell(focused, 'topChange', { target: focused.tag, text, eventCount: ++letters });
+      // A limited box takes no more than fits, before the app hears of it.
+      const taken = text.slice(0, maxLength);
+      screen.tell(focused, 'topChange', { target: focused.tag, text: taken, eventCount: ++letters });
     },
     /** The app puts another text into the box. */
     rewrite(text: string | null) {
