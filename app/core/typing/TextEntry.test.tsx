@@ -37,12 +37,17 @@ it.each([
   expect(cutTooLong()).toBe(false);
 });
 
-it('tells at once that a hidden text was cut', async () => {
+it.each([
+  ['a password that is typed', { secureTextEntry: true }, '12345678', true],
+  ['a number that is typed', { keyboardType: 'number-pad' }, '12345678', false],
+  ['a number that is pasted', { keyboardType: 'number-pad' }, '', true],
+] as const)('tells at once what he would not see, of %s: it was cut', async (_, kind, before, isTold) => {
   const tell = jest.spyOn(globalToast, 'show').mockClear();
-  await render(<TextEntry accessibilityLabel="密码" secureTextEntry maxLength={12} />);
-  await fireEvent.changeText(screen.getByLabelText('密码'), 'Shenzhen2026');
+  await render(<TextEntry accessibilityLabel="输入" maxLength={8} {...kind} />);
+  const box = screen.getByLabelText('输入');
+  await fireEvent.changeText(box, before);
   expect(tell).not.toHaveBeenCalled();
-  await fireEvent.changeText(screen.getByLabelText('密码'), 'Shenzhen2026!');
-  expect(screen.getByLabelText('密码')).toHaveDisplayValue('Shenzhen2026');
-  expect(tell.mock.calls).toEqual([['最多12个字，多出的已去掉']]);
+  await fireEvent.changeText(box, '123456789');
+  expect(box).toHaveDisplayValue('12345678');
+  expect(tell.mock.calls).toEqual(isTold ? [['最多8个字，多出的已去掉']] : []);
 });

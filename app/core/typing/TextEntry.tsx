@@ -90,8 +90,9 @@ export function TextEntry({
         value={text.shown}
         onChangeText={(next) => {
           const read = readTyped(next, latest.current, rules);
-          // Behind the dots nobody sees that the end is missing.
-          if (isHidden && read.isTooLong) tellCut();
+          // Behind dots nobody sees that the end is missing, and in a pasted number nobody looks for it.
+          const isUnseen = isHidden || next.length > latest.current.shown.length + 1;
+          if (rules.isPlain && read.isTooLong && isUnseen) tellCut();
           show(rules.isPlain ? stored(read.taken) : read);
           onChangeText?.(read.taken);
         }}

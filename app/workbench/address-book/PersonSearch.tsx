@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
+import { localPhone } from '../../domain/persons/phoneNumbers';
 import { BackButton } from '../../widgets/page/BackButton';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBox } from '../../widgets/search/SearchBox';
@@ -21,7 +22,8 @@ export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
 
   function type(next: string) {
     setText(next);
-    searchSoon(next.trim());
+    // Copied numbers have spaces, and those of colleagues have none.
+    searchSoon(localPhone(next));
   }
 
   return (
