@@ -29,4 +29,6 @@ export async function pickCardPicture(from: PictureSource) {
 
 /** Uploads the picture and returns its address. The phone's copy is always deleted. */
 export const uploadCardPicture = (picture: LocalFile, signal: AbortSignal) =>
-  uploadFile(APIS.uploadImageForFaceVerify, picture, { signal }).finally(() => forgetCopy(picture));
+  uploadFile(APIS.uploadImageForFaceVerify, picture, { signal, isUrgent: true }).finally(() =>
+    forgetCopy(picture),
+  );

@@ -1,8 +1,10 @@
 import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { http, httpSetup } from './client';
 import { CutOff, Interrupted, Refused, RequestFailed, Unanswered } from './failures';
 import { post } from './request';
+import { turnsOf } from './turns';
 
 const SECOND = 1000;
 let sent: InternalAxiosRequestConfig;
@@ -51,6 +53,59 @@ it('lets an upload take as long as it needs, but ends it after half a minute wit
   expect(await failureOf(() => slow().then(() => jest.advanceTimersByTimeAsync(30 * SECOND)))).toEqual(
     new Unanswered('网络超时'),
   );
+});
+
+it('gives a request its whole time again when the broker returns from another app', async () => {
+  const turnApp = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state));
+  const isAway = async () => {
+    turnApp('background');
+    // The phone sleeps. What was due meanwhile rings before the app knows that it is back.
+    await jest.advanceTimersByTimeAsync(30 * SECOND);
+    turnApp('active');
+    await jest.advanceTimersByTimeAsync(29 * SECOND);
+  };
+  expect(await failureOf(isAway)).toBe('still under way');
+  expect(await failureOf(() => isAway().then(() => jest.advanceTimersByTimeAsync(SECOND)))).toEqual(
+    expect.objectContaining({ message: '网络超时' }),
+  );
+});
+
+it('sends a few files at a time, and counts no time while the others wait', async () => {
+  httpSetup.setup({ managerSid: 'session' });
+  const underWay: number[] = [];
+  let count = 0;
+  let status = 'C0000';
+  // On a thin line each file takes 20 seconds.
+  http.defaults.adapter = (config) => {
+    underWay.push(++count);
+    const answered = line(config).finally(() => count--);
+    const arrive = answer;
+    setTimeout(() => arrive({ status, message: null }), 20 * SECOND);
+    return answered;
+  };
+  const turns = turnsOf(3);
+  const ends: string[] = [];
+  const send = (name: string, signal?: AbortSignal) =>
+    void http.post('/upload', new FormData(), { turns, signal }).then(
+      () => ends.push(name),
+      (error) => ends.push(`${name}: ${error.constructor.name}`),
+    );
+
+  const dropped = new AbortController();
+  for (const name of 'abcd') send(name);
+  send('dropped', dropped.signal);
+  for (const name of 'efghijklm') send(name);
+  await jest.advanceTimersByTimeAsync(SECOND);
+  dropped.abort();
+  await jest.advanceTimersByTimeAsync(60 * SECOND);
+  expect(ends).toEqual(['dropped: Interrupted', ...'abcdefghi']);
+
+  status = 'E0004';
+  await jest.advanceTimersByTimeAsync(60 * SECOND);
+  expect(ends.slice(10).sort()).toEqual([...'jklm'].map((name) => `${name}: Interrupted`));
+  expect(Math.max(...underWay)).toBe(3);
+  expect(underWay).toHaveLength('abcdefghijklm'.length);
 });
 
 it.each([

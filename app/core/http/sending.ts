@@ -1,6 +1,15 @@
 import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
 
+import { listenForSilence } from '../time/listenForSilence';
 import { CutOff, Interrupted, Unanswered } from './failures';
+import type { Turns } from './turns';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The request waits for its turn there. Its time runs only from then on. */
+    turns?: Turns;
+  }
+}
 
 const LONGEST_SILENCE = 30_000;
 /** Giving up a save leaves the broker in doubt whether it was stored. */
@@ -34,39 +43,38 @@ export const sendUntil =
     const end = new AbortController();
     const mayEnd = (reason: unknown) => !(reason instanceof Unanswered && goesOn(config));
     const stops = signals.map((signal) => follow(signal as AbortSignal | undefined, end, mayEnd));
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let line: ReturnType<typeof listenForSilence> | undefined;
+    let isSent = false;
     let hasLeft = false;
     let fallSilent: () => void;
     const silence = new Promise<void>((resolve) => (fallSilent = resolve));
 
     const longest = signals.some((signal) => signal && patient.has(signal)) ? LONGEST_SAVE : LONGEST_SILENCE;
-    const waitOn = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => fallSilent(), longest);
-    };
-    const onUploadProgress = (event: AxiosProgressEvent) => {
-      hasLeft ||= event.loaded > 0;
-      waitOn();
-      config.onUploadProgress?.(event);
-    };
+    async function begin() {
+      end.signal.throwIfAborted();
+      isSent = true;
+      const { hear } = (line = listenForSilence(longest, () => fallSilent()));
+      const onUploadProgress = (event: AxiosProgressEvent) => {
+        hasLeft ||= event.loaded > 0;
+        hear();
+        config.onUploadProgress?.(event);
+      };
+      return send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: hear });
+    }
 
     async function answer() {
-      let isSent = false;
       try {
-        end.signal.throwIfAborted();
-        isSent = true;
-        return await send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: waitOn });
+        return await (config.turns ? config.turns(end.signal, begin) : begin());
       } catch (error) {
         if (end.signal.aborted) throw reasonOf(end.signal, isSent && goesOn(config));
         if (hasLeft && !(error as { response?: object }).response) throw new Unanswered('连接服务器失败');
         throw error;
       } finally {
-        clearTimeout(timer);
+        line?.end();
         stops.forEach((stop) => stop());
       }
     }
 
-    waitOn();
     const answered = answer();
     const silent = silence.then((): never => {
       if (goesOn(config)) throw Unanswered.whileGoingOn('网络超时', answered);

@@ -1,6 +1,7 @@
 import { type ApiResponse, http } from '../../core/http/client';
 import { Explained } from '../../core/http/failures';
 import { resultOf } from '../../core/http/request';
+import { type Turns, turnsOf } from '../../core/http/turns';
 import type { PathTo } from '../../domain/replies/replies';
 import type { LocalFile } from './picking/pickMedia';
 
@@ -8,13 +9,21 @@ export type UploadOptions = {
   signal?: AbortSignal;
   /** Called with how much of the file has been sent, in whole percent. */
   onProgress?: (percent: number) => void;
+  /** The broker waits for this file alone, so it goes at once. */
+  isUrgent?: boolean;
 };
+
+/** Phones send only four or five requests at a time, and lists and saves need their share. */
+const inTurn = turnsOf(3);
+const oneByOne = turnsOf(1);
+/** A video may take minutes. Photos go on meanwhile. */
+const asVideo: Turns = (signal, send) => oneByOne(signal, () => inTurn(signal, send));
 
 /** Uploads a file and returns its address on the server. */
 export async function uploadFile(
   path: PathTo<string>,
   local: Omit<LocalFile, 'size'>,
-  { signal, onProgress }: UploadOptions = {},
+  { signal, onProgress, isUrgent }: UploadOptions = {},
 ) {
   const { uri, name, type, file } = local;
   const form = new FormData();
@@ -22,9 +31,11 @@ export async function uploadFile(
   if (file) form.append('file', file, encodeURI(name));
   else form.append('file', { uri, name, type } as never);
 
+  const isVideo = type.startsWith('video/');
   const { data } = await http.post<ApiResponse<string>>(path, form, {
     signal,
     onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
+    turns: isUrgent ? undefined : isVideo ? asVideo : inTurn,
   });
   const address = resultOf(data);
   // Without an address the form would have nothing to keep.

@@ -15,7 +15,8 @@ type Options = {
 export async function uploadView(view: ViewRef, { signal, name, size }: Options = {}) {
   const { release, ...picture } = await captureView(view, size);
   try {
-    return plainFile(await uploadFile(APIS.file, { ...picture, ...(name && { name }) }, { signal }));
+    const file = { ...picture, ...(name && { name }) };
+    return plainFile(await uploadFile(APIS.file, file, { signal, isUrgent: true }));
   } finally {
     release();
   }
