@@ -26,8 +26,13 @@ jest.mock('expo-application', () => ({
 }));
 jest.mock('expo-file-system', () => ({
   Paths: {},
+  DownloadTask: class {
+    downloadAsync: () => Promise<void>;
+    constructor(...args: Parameters<typeof mockDownload>) {
+      this.downloadAsync = () => mockDownload(...args);
+    }
+  },
   File: class {
-    static downloadFileAsync = (...args: Parameters<typeof mockDownload>) => mockDownload(...args);
     name: string;
     constructor(_folder: unknown, name: string) {
       this.name = name;
