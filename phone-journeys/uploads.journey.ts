@@ -24,3 +24,19 @@ test('leaves no copy of a picked file behind, but keeps it for another try', asy
   await broker.sees('客户管理');
   expect(copies.size).toBe(0);
 });
+
+test('sends a video under a name in small letters, and on an iPhone without reading it into the memory', async ({
+  broker,
+  phone,
+}) => {
+  const { copies, taken } = broker.handset;
+  const survey = { record: '1', appointData: {}, saveData: { videos: [] } };
+  await broker.opens('MyUploadFile', { ...survey, fileType: 'video', event: 'answer' });
+  await broker.taps('上传视频');
+  await broker.taps('从相册选择视频');
+  await broker.sees('查看视频1');
+  const sent = await broker.office.lastAsked('/upload/video');
+  expect(sent?.body.file).toMatchObject({ name: 'picked.mov' });
+  expect(taken.has('FileSystem.FileSystemUploadTask')).toBe(phone.system === 'ios');
+  expect(copies.size).toBe(0);
+});

@@ -2,7 +2,9 @@ import { type ApiResponse, http } from '../../core/http/client';
 import { Explained } from '../../core/http/failures';
 import { resultOf } from '../../core/http/request';
 import { type Turns, turnsOf } from '../../core/http/turns';
+import { isIOS } from '../../core/native/platform';
 import type { PathTo } from '../../domain/replies/replies';
+import { fromDisk } from './fromDisk';
 import type { LocalFile } from './picking/pickMedia';
 
 export type UploadOptions = {
@@ -16,7 +18,7 @@ export type UploadOptions = {
 /** Phones send only four or five requests at a time, and lists and saves need their share. */
 const inTurn = turnsOf(3);
 const oneByOne = turnsOf(1);
-/** A video may take minutes. Photos go on meanwhile. */
+/** A video may take minutes. Photos go on meanwhile, and an iPhone needs space for a single copy. */
 const asVideo: Turns = (signal, send) => oneByOne(signal, () => inTurn(signal, send));
 
 /** Uploads a file and returns its address on the server. */
@@ -36,6 +38,7 @@ export async function uploadFile(
     signal,
     onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
     turns: isUrgent ? undefined : isVideo ? asVideo : inTurn,
+    adapter: isVideo && isIOS && !file ? fromDisk(local) : undefined,
   });
   const address = resultOf(data);
   // Without an address the form would have nothing to keep.

@@ -1,4 +1,5 @@
 import type { Handset } from '../Handset.ts';
+import { bodyOf } from './network.ts';
 import { shelf } from './shelf.ts';
 
 const nothing = () => {};
@@ -43,7 +44,7 @@ class Folder extends Place {
 }
 
 export function expoModules(handset: Handset) {
-  const { system, size, note, copies } = handset;
+  const { system, size, office, note, own, copies } = handset;
 
   class StoredFile extends Place {
     size = 9000;
@@ -53,6 +54,24 @@ export function expoModules(handset: Handset) {
     delete() {
       copies.delete(this.uri);
     }
+    async copy({ uri }: Place) {
+      copies.add(uri);
+    }
+  }
+  /** Sends a file under the name that it has on the disk, and takes any answer for a success. */
+  class UploadTask extends SharedObject {
+    async start(url: string, { uri }: Place, { headers, fieldName, mimeType }: Record<string, any>) {
+      const sent = new Headers(headers);
+      sent.delete('content-type');
+      const file = { fieldName, uri, name: uri.split('/').at(-1)!, type: mimeType };
+      const body = bodyOf({ formData: [file] }, system);
+      const answer = await office.fetch(new Request(url, { method: 'POST', headers: sent, body }));
+      return own({
+        status: answer.status,
+        body: await answer.text(),
+        headers: Object.fromEntries(answer.headers),
+      });
+    }
   }
   function copyOf(name: string, mimeType: string) {
     copies.add(CACHE + name);
@@ -61,10 +80,10 @@ export function expoModules(handset: Handset) {
 
   /** What the broker picks from his album or takes with the camera. */
   async function pick({ mediaTypes }: { mediaTypes: unknown }) {
-    const [type, mimeType] = /video/i.test(String(mediaTypes))
-      ? ['video', 'video/mp4']
-      : ['image', 'image/jpeg'];
-    const copy = copyOf(`picked.${type}`, mimeType);
+    const [type, ending, mimeType] = /video/i.test(String(mediaTypes))
+      ? ['video', 'MOV', 'video/quicktime']
+      : ['image', 'jpg', 'image/jpeg'];
+    const copy = copyOf(`PICKED.${ending}`, mimeType);
     return { canceled: false, assets: [{ ...copy, type, width: 800, height: 600, duration: 30_000 }] };
   }
   const secrets = new Map<string, string>();
@@ -102,6 +121,7 @@ export function expoModules(handset: Handset) {
       cacheDirectory: CACHE,
       FileSystemFile: StoredFile,
       FileSystemDirectory: Folder,
+      FileSystemUploadTask: UploadTask,
       addListener: () => subscription,
       async downloadFileAsync(url: string) {
         if (/^https?:/.test(url)) return CACHE + 'picture.jpg';

@@ -15,7 +15,7 @@ type Asked = {
 /** Every file of a handset is this one. */
 const photo = createCanvas(800, 600).toBuffer('image/jpeg');
 
-function bodyOf({ string, formData }: Data, system: System) {
+export function bodyOf({ string, formData }: Data, system: System) {
   if (!formData) return string || undefined;
   const form = new FormData();
   for (const { fieldName, string: text, uri, name, type } of formData) {

@@ -4,8 +4,8 @@ import type { LocalFile } from './pickMedia';
 
 const A_DAY = 86_400_000;
 
-/** Where the phone's pickers put the copies of what is picked or taken. */
-const FOLDERS = ['ImagePicker', 'DocumentPicker'];
+/** Where the phone's pickers put the copies of what is picked or taken, and an iPhone what it sends from the disk. */
+const FOLDERS = ['ImagePicker', 'DocumentPicker', 'uploads'];
 
 type Copy = Pick<LocalFile, 'uri'>;
 

@@ -1,0 +1,40 @@
+import { type AxiosAdapter, AxiosError, type AxiosProgressEvent } from 'axios';
+import { Directory, File, Paths, UploadTask, UploadType } from 'expo-file-system';
+
+import { http } from '../../core/http/client';
+import { forgetCopy } from './picking/copies';
+import type { LocalFile } from './picking/pickMedia';
+
+/**
+ * Sends a file from the disk, also while the phone is locked. Other uploads are read into the memory first, where an
+ * iPhone has no room for long videos.
+ */
+export const fromDisk =
+  ({ uri, name, type }: Pick<LocalFile, 'uri' | 'name' | 'type'>): AxiosAdapter =>
+  async (config) => {
+    const folder = new Directory(Paths.cache, 'uploads');
+    folder.create({ intermediates: true, idempotent: true });
+    // The phone sends it under the name that it has on the disk. Such a copy takes no space.
+    const copy = new File(folder, name);
+    await new File(uri).copy(copy, { overwrite: true });
+
+    const task = new UploadTask(copy, http.getUri(config), {
+      uploadType: UploadType.MULTIPART,
+      fieldName: 'file',
+      mimeType: type,
+      headers: config.headers.toJSON() as Record<string, string>,
+      signal: config.signal as AbortSignal,
+      onProgress: ({ bytesSent, totalBytes }) =>
+        config.onUploadProgress?.({
+          loaded: bytesSent,
+          progress: bytesSent / totalBytes,
+        } as AxiosProgressEvent),
+    });
+    const answer = await task.uploadAsync().finally(() => forgetCopy(copy));
+
+    const { body: data, status, headers } = answer;
+    const response = { data, status, statusText: '', headers, config };
+    if (config.validateStatus?.(status) === false)
+      throw new AxiosError(`Status ${status}`, undefined, config, undefined, response);
+    return response;
+  };
