@@ -2,6 +2,7 @@ import { type ApiResponse, http } from '../../core/http/client';
 import { Explained } from '../../core/http/failures';
 import { resultOf } from '../../core/http/request';
 import { type Turns, turnsOf } from '../../core/http/turns';
+import { keepAwake } from '../../core/native/keepAwake';
 import { isIOS } from '../../core/native/platform';
 import type { PathTo } from '../../domain/replies/replies';
 import { fromDisk } from './fromDisk';
@@ -34,12 +35,15 @@ export async function uploadFile(
   else form.append('file', { uri, name, type } as never);
 
   const isVideo = type.startsWith('video/');
-  const { data } = await http.post<ApiResponse<string>>(path, form, {
-    signal,
-    onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
-    turns: isUrgent ? undefined : isVideo ? asVideo : inTurn,
-    adapter: isVideo && isIOS && !file ? fromDisk(local) : undefined,
-  });
+  const sleep = keepAwake();
+  const { data } = await http
+    .post<ApiResponse<string>>(path, form, {
+      signal,
+      onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
+      turns: isUrgent ? undefined : isVideo ? asVideo : inTurn,
+      adapter: isVideo && isIOS && !file ? fromDisk(local) : undefined,
+    })
+    .finally(sleep);
   const address = resultOf(data);
   // Without an address the form would have nothing to keep.
   if (!address || typeof address !== 'string') throw new Explained('上传失败，请重新上传');

@@ -17,6 +17,13 @@ type Hear = (status: Status) => void;
 let mockPlayed: { url: string; did: string[]; hear: Hear } | undefined;
 const tell = (status: Status) => act(async () => mockPlayed!.hear(status));
 
+/** What keeps the screen on. */
+const mockAwake = new Set<string>();
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => void mockAwake.add(tag),
+  deactivateKeepAwake: async (tag: string) => void mockAwake.delete(tag),
+}));
+
 jest.mock('expo-audio', () => {
   const { useEffect, useState } = jest.requireActual('react');
   return {
@@ -95,8 +102,10 @@ it('counts a tapped recording as playing before its player says so', async () =>
   await tap('a');
   await tell({ isLoaded: true, playing: false, currentTime: 0, duration: 65 });
   expect(rows()[0]).toBe('a ▶ 0/65');
+  expect(mockAwake.size).toBe(1);
   await tap('a');
   expect(rows()[0]).toBe('a ■ 0/65');
+  expect(mockAwake.size).toBe(0);
   await tap('a');
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'to 0', 'play']);
 });

@@ -3,6 +3,7 @@ import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-au
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
+import { keepAwake } from '../../../core/native/keepAwake';
 import { useIsFront } from '../../page/front/useIsFront';
 import type { Playback } from './playback';
 
@@ -43,6 +44,10 @@ export function useSoundPlayer(url: string) {
     // Heard even when the phone is set to silent.
     setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   }, []);
+  useEffect(() => {
+    // A locked phone would fall silent.
+    if (isPlaying) return keepAwake();
+  }, [isPlaying]);
   useEffect(() => {
     if (!didJustFinish) return;
     player.pause();
