@@ -58,6 +58,16 @@ export function expoModules(handset: Handset) {
       copies.add(uri);
     }
   }
+  class DownloadTask extends SharedObject {
+    async start(url: string, { uri }: Place) {
+      if (!/^https?:/.test(url)) {
+        note(`asks the phone to download ${url}`);
+        throw new Error('unsupported URL');
+      }
+      copies.add(uri);
+      return uri;
+    }
+  }
   /** Sends a file under the name that it has on the disk, and takes any answer for a success. */
   class UploadTask extends SharedObject {
     async start(url: string, { uri }: Place, { headers, fieldName, mimeType }: Record<string, any>) {
@@ -121,13 +131,9 @@ export function expoModules(handset: Handset) {
       cacheDirectory: CACHE,
       FileSystemFile: StoredFile,
       FileSystemDirectory: Folder,
+      FileSystemDownloadTask: DownloadTask,
       FileSystemUploadTask: UploadTask,
       addListener: () => subscription,
-      async downloadFileAsync(url: string) {
-        if (/^https?:/.test(url)) return CACHE + 'picture.jpg';
-        note(`asks the phone to download ${url}`);
-        throw new Error('unsupported URL');
-      },
     },
   };
   const find = shelf(modules, handset, (_, key) => {
