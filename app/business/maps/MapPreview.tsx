@@ -39,14 +39,15 @@ export function MapPreview({ place, entrance, infoList, tabText, onTab, onOpen }
           tabText,
         }}
         onText={hear}
-      />
-      {/* Covers the map, so that a finger on it scrolls the detail. */}
-      <Pressable
-        role="button"
-        accessibilityLabel="查看周边地图"
-        onPress={() => onOpen()}
-        style={styles.cover}
-      />
+      >
+        {/* Covers the map, so that a finger on it scrolls the detail. */}
+        <Pressable
+          role="button"
+          accessibilityLabel="查看周边地图"
+          onPress={() => onOpen()}
+          style={styles.cover}
+        />
+      </MapWebPage>
     </View>
   );
 }

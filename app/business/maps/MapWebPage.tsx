@@ -5,7 +5,7 @@ import { textId } from '../../core/tool/textId';
 import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { BridgedWebView } from '../../widgets/web/BridgedWebView';
 
-type Props = Pick<ComponentProps<typeof BridgedWebView>, 'style'> & {
+type Props = Pick<ComponentProps<typeof BridgedWebView>, 'style' | 'children'> & {
   page: 'davurMap' | 'davurMapDetail' | 'mapDavurNavagate' | 'mapDavur';
   /** Sent to the page when it has loaded. */
   message: object;
@@ -13,7 +13,7 @@ type Props = Pick<ComponentProps<typeof BridgedWebView>, 'style'> & {
 };
 
 /** One of the platform's web pages with a map. */
-export const MapWebPage = ({ page, message, onText, style }: Props) => (
+export const MapWebPage = ({ page, message, onText, ...view }: Props) => (
   <BridgedWebView
     source={{
       uri: `${context.webViewBaseURL.replace(/\/$/, '')}/mobile/davur/${page}.html`,
@@ -22,7 +22,7 @@ export const MapWebPage = ({ page, message, onText, style }: Props) => (
     }}
     onLoadEnd={() => message}
     onMessage={({ data }) => data && onText(data)}
-    style={style}
+    {...view}
   />
 );
 

@@ -22,13 +22,14 @@ export function PlaceMap({ place, ...start }: Props) {
         page="mapDavur"
         message={{ gardenName, gardenLatitude, gardenLongitude }}
         onText={setTabText}
-      />
-      <Pressable
-        role="button"
-        accessibilityLabel="查看周边地图"
-        onPress={() => push('DavurMapDetails', { detailsItem: place, tabText, mapType: 'HOUSE' })}
-        style={styles.cover}
-      />
+      >
+        <Pressable
+          role="button"
+          accessibilityLabel="查看周边地图"
+          onPress={() => push('DavurMapDetails', { detailsItem: place, tabText, mapType: 'HOUSE' })}
+          style={styles.cover}
+        />
+      </MapWebPage>
     </View>
   );
 }

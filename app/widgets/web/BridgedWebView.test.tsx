@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInNewContext } from 'node:vm';
+import { Text } from 'react-native';
 
 import { BridgedWebView } from './BridgedWebView';
 
@@ -91,4 +92,26 @@ it('asks about each link before it is followed, and not about the frames within 
   expect([{ url }, { url, isTopFrame: true }].map(isFollowed)).toEqual([false, false]);
   expect(mayOpen).toHaveBeenCalledTimes(2);
   expect(isFollowed({ url, isTopFrame: false })).toBe(true);
+});
+
+it('loads a page anew that the phone has ended, and gives up if it ends again at once', async () => {
+  await render(
+    <BridgedWebView source={{ uri: OWN + '/map.html' }}>
+      <Text>查看周边地图</Text>
+    </BridgedWebView>,
+  );
+  const frame = page();
+  await fireEvent(frame, 'loadEnd');
+  await fireEvent(frame, 'renderProcessGone', { nativeEvent: { didCrash: false } });
+  expect(page()).not.toBe(frame);
+  await pass(60_000);
+  await fireEvent(page(), 'contentProcessDidTerminate');
+  await pass(1000);
+  expect(screen.getByText('查看周边地图')).toBeVisible();
+
+  await fireEvent(page(), 'contentProcessDidTerminate');
+  // A button over the page would take the taps here.
+  expect(screen.queryByText('查看周边地图')).toBeNull();
+  await fireEvent.press(screen.getByText('重新加载'));
+  expect(page()).toBeVisible();
 });

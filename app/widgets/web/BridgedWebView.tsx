@@ -1,4 +1,12 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
@@ -9,6 +17,9 @@ import { PageFrame, type PageFrameHandle, type PageFrameProps, type WebSource } 
 
 /** In ms. Pages begin to listen a little after they have loaded. */
 const DELIVERY_DELAY = 500;
+
+/** In ms. A page that the phone ends again so soon would never stay. */
+const SOON = 10_000;
 
 export type BridgedWebViewProps = Pick<PageFrameProps, 'mayOpen' | 'onHistory'> & {
   /** `tell` sends the page a message at any time. */
@@ -22,6 +33,8 @@ export type BridgedWebViewProps = Pick<PageFrameProps, 'mayOpen' | 'onHistory'> 
   onMessage?: (event: { data: string }) => void;
   /** For a page that draws its own header: shows a way back until the page is there. */
   hasBackButton?: boolean;
+  /** Lies over the page, but never over the way to load it again. */
+  children?: ReactNode;
 };
 
 /** A web page inside the app. They exchange messages only while the page is of the same origin as `source`. */
@@ -33,6 +46,7 @@ export function BridgedWebView({
   onLoadEnd,
   onMessage,
   hasBackButton,
+  children,
   ...links
 }: BridgedWebViewProps) {
   const frame = useRef<PageFrameHandle>(null);
@@ -42,6 +56,8 @@ export function BridgedWebView({
   }));
   const [loads, setLoads] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
+  const [frames, setFrames] = useState(0);
+  const ended = useRef(-Infinity);
 
   const deliver = useEffectEvent(async () => {
     try {
@@ -62,15 +78,26 @@ export function BridgedWebView({
     setHasFailed(false);
   }
 
+  /** Loads it in a new frame: a reload in the old one would count as a step to go back. */
+  function renew() {
+    const isAgain = Date.now() - ended.current < SOON;
+    ended.current = Date.now();
+    if (isAgain) return setHasFailed(true);
+    setLoads(0);
+    setFrames((count) => count + 1);
+  }
+
   return (
     <View style={style}>
       {!hasFailed && (
         <PageFrame
+          key={frames}
           ref={frame}
           source={source}
           base={base}
           onLoad={() => setLoads((count) => count + 1)}
           onFail={() => setHasFailed(true)}
+          onEnd={renew}
           onMessage={(data) => onMessage?.({ data })}
           {...links}
         />
@@ -81,6 +108,7 @@ export function BridgedWebView({
           <StatusView status="network-error" loading={!hasFailed} onRetry={retry} />
         </View>
       )}
+      {!hasFailed && children}
     </View>
   );
 }

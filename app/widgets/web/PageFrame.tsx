@@ -15,6 +15,8 @@ export type PageFrameProps = {
   base: string;
   onLoad: () => void;
   onFail: () => void;
+  /** The phone has ended the page to save memory, as it does while the broker is in another app. */
+  onEnd: () => void;
   onMessage: (text: string) => void;
   /** Called with the address of each link. Returns false if it mustn't open here. */
   mayOpen?: (address: string) => boolean;
@@ -40,7 +42,7 @@ function leave(url: string) {
 }
 
 /** Shows a web page and exchanges messages with it while it is of the same origin as `source`. */
-export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...links }: PageFrameProps) {
+export function PageFrame({ ref, source, base, onLoad, onFail, onEnd, onMessage, ...links }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
   const origin = originOf(source.uri);
 
@@ -71,8 +73,8 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...lin
       onLoadEnd={onLoad}
       onError={onFail}
       onHttpError={onFail}
-      onRenderProcessGone={onFail}
-      onContentProcessDidTerminate={onFail}
+      onRenderProcessGone={({ nativeEvent: { didCrash } }) => (didCrash ? onFail() : onEnd())}
+      onContentProcessDidTerminate={onEnd}
       onMessage={({ nativeEvent: { url, data } }) => {
         if (originOf(url) === origin) onMessage(data);
       }}
