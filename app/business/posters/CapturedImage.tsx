@@ -9,6 +9,8 @@ export type CapturedImageProps = {
   contentFit: keyof typeof RESIZE_MODES;
   /** What shows of a picture that is too high. By default its middle. */
   contentPosition?: 'top' | 'bottom';
+  /** 'none' for one that shows more than 2,048 pixels across or down: Android halves those to save memory. */
+  resizeMethod?: 'none';
   style?: StyleProp<ImageStyle>;
   onLoad: () => void;
   onError: () => void;
@@ -20,7 +22,14 @@ const RESIZE_MODES = { cover: 'cover', contain: 'contain', fill: 'stretch' } as 
  * A picture that can be captured together with what is around it. On Android `expo-image` keeps photos where
  * only the screen can draw them. Drawings (SVG) it draws itself, and React Native's own images know none.
  */
-export function CapturedImage({ source, contentFit, contentPosition, style, ...on }: CapturedImageProps) {
+export function CapturedImage({
+  source,
+  contentFit,
+  contentPosition,
+  resizeMethod,
+  style,
+  ...on
+}: CapturedImageProps) {
   const [proportions, setProportions] = useState(1);
   if (typeof source === 'number' && Asset.fromModule(source).type === 'svg')
     return <Drawing {...{ source, contentFit, contentPosition, style, ...on }} />;
@@ -31,6 +40,7 @@ export function CapturedImage({ source, contentFit, contentPosition, style, ...o
       <Image
         source={typeof source === 'string' ? { uri: source } : (source ?? undefined)}
         resizeMode={RESIZE_MODES[contentFit]}
+        resizeMethod={resizeMethod}
         // A picture that is still fading in would be captured half transparent.
         fadeDuration={0}
         style={isCutBelow ? { width: '100%', aspectRatio: proportions } : { width: '100%', height: '100%' }}

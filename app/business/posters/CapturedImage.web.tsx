@@ -1,7 +1,7 @@
 import { Image } from '../../core/theme/Image';
 import type { CapturedImageProps } from './CapturedImage';
 
-export const CapturedImage = (props: CapturedImageProps) => (
+export const CapturedImage = ({ resizeMethod, ...props }: CapturedImageProps) => (
   <Image
     {...props}
     // The poster is captured with all of its pictures, also those that aren't on the screen.

@@ -86,6 +86,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
             <DrawingContext value={drawing}>
               <PosterPicture
                 source={score.uri}
+                resizeMethod="none"
                 onLoad={() => setState('shown')}
                 onError={() => setState('failed')}
                 style={StyleSheet.absoluteFill}
