@@ -10,6 +10,13 @@ test('turns the pictures of a house, and the page around them stays', async ({ b
   await broker.sees(/^2\/\d+$/);
 });
 
+test('swipes through the quick filters, and the houses stay', async ({ broker }) => {
+  await broker.taps('房源');
+  await broker.taps('商铺租');
+  await broker.swipes('24小时新上', -360);
+  await broker.sees('业主直租');
+});
+
 test('swipes a favourite away', async ({ broker }) => {
   await broker.opens('Collect');
   await broker.swipes('天禾商务大厦', -120);

@@ -30,6 +30,8 @@ const hasFailed = (config: Config, way: Point) =>
 export function openGestures(handset: Handset) {
   const { system, screen } = handset;
   const pans = new Map<number, Config>();
+  /** Gestures that stand for a list, and so take the finger before any list. */
+  const natives = new Set<number>();
 
   /**
    * An Android's text box keeps the finger from all lists if it could scroll itself. Android says that of each line
@@ -49,12 +51,27 @@ export function openGestures(handset: Handset) {
     return system === 'ios' || (root >= 0 && root < window.indexOf(list));
   }
 
+  /** On Android a strip in another one never moves, unless a gesture stands for it. */
+  function listsAt(path: View[]) {
+    const isFirst = (list: View) => {
+      const tags: number[] = path[path.indexOf(list) - 1]?.props.handlerTags ?? [];
+      return [...tags].some((tag) => natives.has(tag));
+    };
+    const lists = path.filter(isScroller).reverse();
+    if (system === 'ios') return lists;
+    const strips = lists.filter(screen.isAcross);
+    const taker = strips.find(isFirst) ?? strips.at(-1);
+    return lists.filter((list) => list === taker || !strips.includes(list));
+  }
+
   return {
     module: {
       install: () => true,
       installUIRuntimeBindings: () => true,
-      createGestureHandler: (kind: string, tag: number) =>
-        void (kind === 'PanGestureHandler' && pans.set(tag, {})),
+      createGestureHandler(kind: string, tag: number) {
+        if (kind === 'PanGestureHandler') pans.set(tag, {});
+        if (kind === 'NativeViewGestureHandler') natives.add(tag);
+      },
       setGestureHandlerConfig: (tag: number, config: Config) => void (pans.has(tag) && pans.set(tag, config)),
       dropGestureHandler: (tag: number) => void pans.delete(tag),
     },
@@ -65,7 +82,7 @@ export function openGestures(handset: Handset) {
       let from = start;
       let speed = { x: 0, y: 0 };
       let active: Pan | undefined;
-      const lists = keepsFinger(path.at(-1)!) ? [] : path.filter(isScroller).reverse();
+      const lists = keepsFinger(path.at(-1)!) ? [] : listsAt(path);
       const touched = path
         .filter(({ name }) => name === 'RNGestureHandlerDetector')
         .reverse()

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { InnerStrip } from '../../../core/native/touch/InnerStrip';
 import { useRights } from '../../../core/session/permissions';
-import { ScrollView } from '../../../core/theme/ScrollView';
 import { space } from '../../../core/theme/theme';
 import { pickQuickChips, type QuickChip } from '../../../domain/filters/quickChips';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
@@ -24,7 +24,7 @@ export function QuickFilterChips({ value, onChange, leaseTypeEnum, actualUseEnum
     (chip) => chip.value !== 'primaryAgent' || !rights.holds(PRIMARY_AGENT_ONLY),
   );
   return (
-    <ScrollView
+    <InnerStrip
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
@@ -47,7 +47,7 @@ export function QuickFilterChips({ value, onChange, leaseTypeEnum, actualUseEnum
           </ThemedButton>
         );
       })}
-    </ScrollView>
+    </InnerStrip>
   );
 }
 
