@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 
 import { plainFile } from '../../core/http/pictureAddress';
 import { systemAlert } from '../../core/native/alert';
@@ -25,33 +25,39 @@ type Props = {
 export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }: Props) {
   const [index, setIndex] = useState(0);
   const isFront = useIsFront();
+  const strip = useRef<React.ComponentRef<typeof View>>(null);
   const count = avertList.length;
   // After a reload there may be fewer adverts.
   const shown = Math.min(index, count - 1);
 
   useEffect(() => {
     if (!isFront || count < 2) return;
-    const timer = setTimeout(() => setIndex((shown + 1) % count), READING_TIME);
-    return () => clearTimeout(timer);
+    // They may be scrolled out of sight.
+    const turn = (_x: number, top: number, _width: number, high: number) =>
+      top + high > 0 && top < Dimensions.get('window').height && setIndex((shown + 1) % count);
+    const timer = setInterval(() => strip.current?.measureInWindow(turn), READING_TIME);
+    return () => clearInterval(timer);
   }, [isFront, count, shown]);
 
   return (
-    <Pager
-      count={count}
-      index={shown}
-      onIndexChange={setIndex}
-      onPress={(page) => {
-        onPress?.(avertList[page]);
-        void follow(avertList[page]);
-      }}
-      style={{ height }}
-      draw={(page) => (
-        <View style={[styles.slide, { height, marginHorizontal: margin }]}>
-          <Picture url={plainFile(avertList[page].imgUrl)} style={styles.picture} />
-          {count > 1 && <Text style={styles.place}>{`${page + 1}/${count}`}</Text>}
-        </View>
-      )}
-    />
+    <View ref={strip} collapsable={false}>
+      <Pager
+        count={count}
+        index={shown}
+        onIndexChange={setIndex}
+        onPress={(page) => {
+          onPress?.(avertList[page]);
+          void follow(avertList[page]);
+        }}
+        style={{ height }}
+        draw={(page) => (
+          <View style={[styles.slide, { height, marginHorizontal: margin }]}>
+            <Picture url={plainFile(avertList[page].imgUrl)} style={styles.picture} />
+            {count > 1 && <Text style={styles.place}>{`${page + 1}/${count}`}</Text>}
+          </View>
+        )}
+      />
+    </View>
   );
 }
 
