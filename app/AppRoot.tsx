@@ -85,7 +85,8 @@ function App({ env = playedEnvironment }: Props) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics} {...guard}>
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
-          <StatusBar style="dark" />
+          {/* A folded iPhone would move its clock beside the page, over the right of our headers. */}
+          <StatusBar style="dark" verticalBarBehaviorIOS="disabled" />
           {/* Around all pages: on Android a gesture keeps only those from scrolling that lie inside of it. */}
           <GestureRoot>
             <PersonWatermark>
