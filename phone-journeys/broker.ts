@@ -151,6 +151,12 @@ export class Broker {
     await this.waits();
   }
 
+  /** Folds or unfolds his phone, or splits its screen. */
+  async resizes(width: number, height: number) {
+    this.handset.resize({ width, height });
+    await this.waits();
+  }
+
   async pressesBackKey() {
     this.handset.pressBackKey();
     await this.waits();

@@ -118,11 +118,10 @@ const isReadable = (text: string) => text.trim().length > 1 && !isWatermark(text
 
 /** A broker's eyes: only what can be seen on the front screen counts. */
 export function eyesOn(handset: Handset) {
-  const { width, height } = handset.size;
   const isAcross = (view: View) => handset.screen.isAcross(view);
   /** An Android has buttons of its own below, which take the touches there. */
   const ownButtons = handset.system === 'android' ? handset.size.bottom : 0;
-  const lowest = () => height - Math.max(handset.keyboard.height, ownButtons);
+  const lowest = () => handset.size.height - Math.max(handset.keyboard.height, ownButtons);
 
   const eyes = {
     isAcross,
@@ -162,9 +161,10 @@ export function eyesOn(handset: Handset) {
       eyes
         .front()
         .filter(
-          ({ view, box }) => isText(view) && box.right > box.left + 2 && box.left < width && box.right > 0,
+          ({ view, box }) =>
+            isText(view) && box.right > box.left + 2 && box.left < handset.size.width && box.right > 0,
         )
-        .filter(({ box }) => box.left < -2 || box.right > width + 2)
+        .filter(({ box }) => box.left < -2 || box.right > handset.size.width + 2)
         .filter(({ path }) => !path.some((view) => isAcross(view) || view.props.transform))
         .map(({ view }) => textOf(view))
         .filter(isReadable),

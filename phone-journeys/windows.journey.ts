@@ -1,3 +1,7 @@
+import { expect } from '@playwright/test';
+
+import { parametersFrom } from './parameters.ts';
+import { unpack } from './phones.ts';
 import { savePhoto } from './savePhoto.ts';
 import { test } from './test.ts';
 
@@ -84,4 +88,52 @@ test('types at once in a dialog that asks for a text', async ({ broker }) => {
   broker.handset.keyboard.type('重复');
   await broker.taps('确定');
   await broker.sees('"重复"');
+});
+
+const FOLDED = [360, 780] as const;
+const UNFOLDED = [700, 840] as const;
+const SPLIT = [360, 420] as const;
+
+test('finds the same houses after unfolding the phone', async ({ broker }) => {
+  await broker.resizes(...FOLDED);
+  await broker.taps('房源');
+  await broker.taps('厂房售');
+  await broker.sees('地铁口');
+  await broker.resizes(...UNFOLDED);
+  await broker.sees('地铁口');
+});
+
+test('makes whole pictures for customers after folding the phone', async ({ phone }) => {
+  const [width, height] = UNFOLDED;
+  const broker = await unpack({ ...phone, size: { ...phone.size, width, height } });
+  await broker.resizes(...FOLDED);
+  const parameters = await parametersFrom(broker.office);
+  for (const [route, button] of [
+    ['MakePoster', '分享'],
+    ['MakePuzzle', '分享'],
+    ['InviteCode', '朋友圈'],
+  ]) {
+    await broker.opens(route, parameters(route));
+    await broker.taps(button);
+    expect(broker.handset.faults).toEqual([]);
+  }
+  broker.handset.end();
+});
+
+test('reaches everything in a split screen', async ({ broker }) => {
+  await broker.resizes(...SPLIT);
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await broker.taps('分享');
+  await broker.taps('确定');
+
+  await broker.opens('NoteForm', (await parametersFrom(broker.office))('NoteForm'));
+  await broker.taps('展开');
+  await broker.taps('物业地址');
+});
+
+test('chooses from a sheet on an unfolded phone', async ({ broker }) => {
+  await broker.resizes(...UNFOLDED);
+  await broker.opens('Gallery', { section: '弹窗' });
+  await broker.taps('ActionSheet');
+  await broker.taps('高德地图');
 });

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../business/posters/drawing';
 import { useDrawnPicture } from '../business/sharing/capture/useDrawnPicture';
 import { openShareTargets } from '../business/sharing/targets/openShareTargets';
 import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
+import { screen } from '../core/native/metrics';
 import { ScrollView } from '../core/theme/ScrollView';
 import { colors } from '../core/theme/theme';
 import type { Sharing } from '../domain/sharing';
@@ -55,10 +56,13 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
       }
     >
       <ScrollView>
-        <View ref={picture} collapsable={false}>
+        <View ref={picture} collapsable={false} style={styles.picture}>
           <DrawingContext value={drawing}>{children(code)}</DrawingContext>
         </View>
       </ScrollView>
     </Page>
   );
 }
+
+// As wide as it is drawn, also on a phone that was folded since.
+const styles = StyleSheet.create({ picture: { width: screen.width } });

@@ -11,7 +11,7 @@ import { expoModules } from './native/expoModules.ts';
 import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
-import { reactModules } from './native/reactModules.ts';
+import { dimensionsOf, reactModules } from './native/reactModules.ts';
 import { viewManager } from './native/views.ts';
 import { openTimers } from './timers.ts';
 import type { Size, View } from './View.ts';
@@ -72,7 +72,7 @@ export class Handset {
 
   constructor(system: System, size: Size, office: Office, bundle: string, isCompanys = false) {
     this.system = system;
-    this.size = size;
+    this.size = { ...size };
     this.office = office;
     this.bundle = bundle;
     this.pictures = openAlbum(office);
@@ -158,6 +158,13 @@ export class Handset {
 
   pressBackKey() {
     this.emit('hardwareBackPress');
+  }
+
+  /** Folds or unfolds the phone, or splits its screen. */
+  resize(size: Partial<Size>) {
+    Object.assign(this.size, size);
+    this.screen.refit();
+    this.emit('didUpdateDimensions', dimensionsOf(this));
   }
 
   /** Sends the app to the background, covers an iPhone's with a question of the phone, or brings it back. */

@@ -21,20 +21,23 @@ import { SlidingPanel } from '../../widgets/page/SlidingPanel';
 type Props = { house: RoomRecord; visible: boolean; onClose: () => void; bar: ReactNode };
 
 /** The facts of the house, above its note. */
-export const NoteRoomSummary = ({ house, visible, onClose, bar }: Props) => (
-  <AppWindow visible={visible} onBack={onClose}>
-    <Backdrop onPress={onClose} />
-    <SlidingPanel
-      isOpen={visible}
-      from="top"
-      duration={150}
-      style={[styles.panel, { paddingTop: useSafeAreaInsets().top }]}
-    >
-      {bar}
-      <Sections house={house} />
-    </SlidingPanel>
-  </AppWindow>
-);
+export const NoteRoomSummary = ({ house, visible, onClose, bar }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <AppWindow visible={visible} onBack={onClose}>
+      <Backdrop onPress={onClose} />
+      <SlidingPanel
+        isOpen={visible}
+        from="top"
+        duration={150}
+        style={[styles.panel, { paddingTop: top, marginBottom: bottom }]}
+      >
+        {bar}
+        <Sections house={house} />
+      </SlidingPanel>
+    </AppWindow>
+  );
+};
 
 /** A component of its own, so that it loads only when the broker opens it. */
 function Sections({ house: known }: Pick<Props, 'house'>) {
@@ -63,7 +66,7 @@ function Sections({ house: known }: Pick<Props, 'house'>) {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: colors.surface },
+  panel: { flexShrink: 1, backgroundColor: colors.surface },
   sections: { height: screen.height * 0.8, flexGrow: 0 },
   noMedia: {
     height: 278,

@@ -1,26 +1,28 @@
 import type { Handset } from '../Handset.ts';
+import { textsBeside } from './captures.ts';
 import { requestSender } from './network.ts';
 import { shelf } from './shelf.ts';
 
 type Answer = (...answers: unknown[]) => void;
 
+export function dimensionsOf({ system, size }: Pick<Handset, 'system' | 'size'>) {
+  const { width, height, density } = size;
+  const window = { width, height, scale: density, fontScale: 1 };
+  if (system === 'ios') return { window, screen: window };
+  const pixels = { ...window, width: width * density, height: height * density, densityDpi: 160 * density };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
+
 /** React Native's modules, and those of packages that are made like them. */
 export function reactModules(handset: Handset) {
-  const { system, size, own, later } = handset;
+  const { system, own, later } = handset;
   const isIOS = system === 'ios';
-  const { width, height, density } = size;
   const answerLater = (answer: Answer | undefined, ...answers: unknown[]) =>
     later(() => answer?.(...own(answers)));
 
-  const window = { width, height, scale: density, fontScale: 1 };
-  const pixels = { ...window, width: width * density, height: height * density, densityDpi: 160 * density };
   const constants: Record<string, object> = {
     PlatformConstants: { reactNativeVersion: { major: 0, minor: 88, patch: 2 }, Version: 35 },
-    DeviceInfo: {
-      Dimensions: isIOS
-        ? { window, screen: window }
-        : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
-    },
+    DeviceInfo: { Dimensions: dimensionsOf(handset) },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
     SettingsManager: { settings: {} },
     // At a cold start an Android doesn't know its bars yet.
@@ -67,6 +69,8 @@ export function reactModules(handset: Handset) {
     /** An iPhone's own sheet of choices. */
     ActionSheetManager: {
       showActionSheetWithOptions({ options }: { options: string[] }, answer: Answer) {
+        // `RCTActionSheetManager.mm` says only on iPads where a sheet opens.
+        if (handset.size.width > 500) handset.note('an unfolded iPhone crashes: this sheet has no place');
         const choose = (choice: string) => {
           handset.sheet = undefined;
           answerLater(answer, options.indexOf(choice));
@@ -81,9 +85,12 @@ export function reactModules(handset: Handset) {
     NativeReactNativeFeatureFlagsCxx: {},
     PermissionsAndroid: { checkPermission: async () => true },
     RNGestureHandlerModule: handset.gestures.module,
-    // An iPhone leaves "file://" out.
     RNViewShot: {
-      captureRef: async () => (isIOS ? '/private/var/tmp/picture.jpg' : 'file:///data/cache/picture.jpg'),
+      async captureRef(tag: number) {
+        for (const text of textsBeside(handset, tag)) handset.note(`a picture without “${text}”`);
+        // An iPhone leaves "file://" out.
+        return isIOS ? '/private/var/tmp/picture.jpg' : 'file:///data/cache/picture.jpg';
+      },
     },
   };
   return shelf(modules, handset, (name, key) =>

@@ -1,7 +1,10 @@
 import type { Handset } from '../Handset.ts';
-import { layOut } from '../layout/layOut.ts';
+import { type Frames, layOut } from '../layout/layOut.ts';
 import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
 import { keptPlaces } from './keptPlace.ts';
+
+/** In ms. */
+const FRAME = 16;
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
@@ -41,6 +44,8 @@ export function viewManager(handset: Handset) {
     handset.frames = layOut(views, size);
   }
 
+  const greetWindow = (provider: View) => tellLater(provider, 'topInsetsChange', handset.safeArea);
+
   /** Tells each view its place when that has changed, and every picture that it is there. */
   function greet(view: View) {
     const { tag, name, props, children } = view;
@@ -54,8 +59,7 @@ export function viewManager(handset: Handset) {
         .sizeOf(uri)
         .then((source) => tell(view, 'topLoad', { source: { ...source, url: uri } }));
     }
-    if (!told.has(tag) && name === 'RNCSafeAreaProvider')
-      tellLater(view, 'topInsetsChange', handset.safeArea);
+    if (!told.has(tag) && name === 'RNCSafeAreaProvider') greetWindow(view);
     if (!told.has(tag) && isInput(view) && props.autoFocus) later(() => handset.keyboard.focus(view));
     told.set(tag, spot);
     children.forEach(greet);
@@ -86,6 +90,16 @@ export function viewManager(handset: Handset) {
   function scrollTo(view: View, x: number, y: number) {
     moveTo(view, within(view, x, y));
     tellScroll(view, 'topMomentumScrollEnd');
+  }
+
+  /** The last changes, as long as an Android draws them. What the app asks of a list then comes before them. */
+  let undrawn: Frames | undefined;
+  function scrollAsAsked(view: View, x: number, y: number) {
+    const now = handset.frames;
+    if (undrawn?.has(view.tag)) handset.frames = undrawn;
+    const spot = within(view, x, y);
+    handset.frames = now;
+    scrollTo(view, spot.x, spot.y);
   }
 
   /** Moves a list back that has become too short for its place. Androids don't do so with those that go across. */
@@ -183,6 +197,10 @@ export function viewManager(handset: Handset) {
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot(_root: number, views: View[]) {
       const before = handset.frames;
+      if (handset.system === 'android' && !undrawn) {
+        undrawn = before;
+        later(() => (undrawn = undefined), FRAME);
+      }
       if (!waysOf) {
         waysOf = keptPlaces(latest.values(), contentOf, before);
         later(settleLists);
@@ -201,7 +219,7 @@ export function viewManager(handset: Handset) {
       if (command === 'focus') later(() => handset.keyboard.focus(view));
       if (command === 'blur') later(() => handset.keyboard.blur(view));
       if (command === 'setTextAndSelection') handset.keyboard.rewrite(args[1] as string | null);
-      if (command === 'scrollTo') scrollTo(view, ...(args as [number, number]));
+      if (command === 'scrollTo') scrollAsAsked(view, ...(args as [number, number]));
       if (command === 'scrollToEnd')
         scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
     },
@@ -235,6 +253,12 @@ export function viewManager(handset: Handset) {
     tell,
     isAcross,
     bringInSight,
+    /** The window has another size. */
+    refit() {
+      place(handset.views);
+      handset.views.forEach(greet);
+      [...latest.values()].filter(({ name }) => name === 'RNCSafeAreaProvider').forEach(greetWindow);
+    },
     /** A finger that moves a list so far. */
     drag(view: View, right: number, down: number) {
       tellScroll(view, 'topScrollBeginDrag');

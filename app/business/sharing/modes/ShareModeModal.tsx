@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
   pane: {
     // On small phones there is less room below the bars.
     height: Math.min(430, screen.height - 220),
+    // The window may have become smaller since, as in a split screen.
+    flexShrink: 1,
     marginHorizontal: 10,
     marginBottom: space.medium,
     overflow: 'hidden',

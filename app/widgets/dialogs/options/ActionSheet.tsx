@@ -1,4 +1,4 @@
-import { ActionSheetIOS } from 'react-native';
+import { ActionSheetIOS, Dimensions } from 'react-native';
 
 import { listen } from '../../../core/events';
 import { isIOS, isWeb } from '../../../core/native/platform';
@@ -9,6 +9,12 @@ import { openDialog } from '../windows/openDialog';
 import { makeWay } from '../windows/windowTurns';
 import { type Options, OptionSheet } from './OptionSheet';
 
+/**
+ * In points. Only unfolded phones are wider. An iPhone then has to know beside what its sheet opens, or the app
+ * crashes, and React Native doesn't tell it.
+ */
+const WIDEST = 500;
+
 /** The app's action sheet: the system's on an iPhone, our own elsewhere. */
 export const ActionSheet = {
   Container: OptionSheet,
@@ -16,7 +22,7 @@ export const ActionSheet = {
 
   /** Calls `callback` with the index of the chosen row once the sheet has closed. Only one sheet opens at a time. */
   async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
-    if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
+    if (hasSystemSheet()) {
       if (!takeTap()) return;
       const screen = frontScreen();
       await makeWay();
@@ -43,3 +49,6 @@ export const ActionSheet = {
     );
   },
 };
+
+const hasSystemSheet = () =>
+  isIOS && !isWeb && ActionSheet.useActionSheetIOS && Dimensions.get('window').width <= WIDEST;

@@ -17,6 +17,8 @@ import type { TabBarProps } from './SearchTabBar';
 
 /** How long the strip takes at most to reach a tapped tab, in ms. On a busy phone it also starts late. */
 const LONGEST_WAY = 3000;
+/** How long an Android may take to draw the pages in a new width, in ms. */
+const REDRAWING = 100;
 
 type Props = {
   tabs: string[];
@@ -62,8 +64,13 @@ export function PagedTabs({
     place.current = index;
     // The strip already starts there. Scrolling it would cost another layout of the page.
     if (isFirst && !index) return;
-    strip.current?.scrollTo({ x: index * width, animated: !isFirst && !isResized });
+    const go = (animated: boolean) => strip.current?.scrollTo({ x: index * width, animated });
+    go(!isFirst && !isResized);
     wayEnds.current = Date.now() + LONGEST_WAY;
+    if (!isResized) return;
+    // An Android moves the strip before its pages get wider, and so perhaps not far enough.
+    const again = setTimeout(() => wayEnds.current && go(false), REDRAWING);
+    return () => clearTimeout(again);
   }, [index, width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
