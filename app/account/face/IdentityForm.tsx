@@ -23,21 +23,26 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
   const send = useChange('正在提交...');
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
-  async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
+  async function add(
+    from: PictureSource,
+    keep: (address: string, signal: AbortSignal) => Promise<void> | void,
+  ) {
     const picture = await pickCardPicture(from);
     if (!picture) return;
     await whileBusy(async (signal) => {
       const address = await uploadCardPicture(picture, signal);
-      if (!signal.aborted) await keep(address);
+      if (!signal.aborted) await keep(address, signal);
     }).catch(toastFailure);
   }
 
-  async function readFront(cardFrontUrl: string) {
+  async function readFront(cardFrontUrl: string, signal: AbortSignal) {
     try {
-      const { name, num } = await post(APIS.readIdCard, { image: cardFrontUrl, side: 'face' });
+      const { name, num } = await post(APIS.readIdCard, { image: cardFrontUrl, side: 'face' }, signal);
       if (!name || !num) throw new Error('The picture shows no identity card.');
       change({ name, num, cardFrontUrl });
     } catch {
+      // He may have added another picture by now.
+      if (signal.aborted) return;
       change(noFront);
       globalToast.show('无法识别身份信息，请重新上传照片！', 1500);
     }
