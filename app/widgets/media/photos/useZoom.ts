@@ -31,6 +31,7 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const before = useSharedValue({ scale: 1, x: 0, y: 0, focusX: 0, focusY: 0 });
+  const pinched = useSharedValue({ fingers: 0, scale: 1 });
 
   const within = (place: number, room: number, size: number, by: number) => {
     'worklet';
@@ -54,11 +55,25 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
     before.set({ scale: scale.get(), x: x.get(), y: y.get(), focusX, focusY });
   };
 
+  const holdWith = (fingers: number, by: number, focusX: number, focusY: number) => {
+    'worklet';
+    pinched.set({ fingers, scale: by });
+    remember(focusX, focusY);
+  };
+
   const pinch = usePinchGesture({
-    onActivate: ({ focalX, focalY }) => remember(focalX - area.width / 2, focalY - area.height / 2),
+    onActivate: ({ numberOfPointers, scale: by, focalX, focalY }) =>
+      holdWith(numberOfPointers, by, focalX - area.width / 2, focalY - area.height / 2),
     onUpdate: (event) => {
-      const next = Math.min(Math.max(before.get().scale * event.scale, 1), CLOSEST);
-      const place = zoomTo(next, event.focalX - area.width / 2, event.focalY - area.height / 2);
+      const focusX = event.focalX - area.width / 2;
+      const focusY = event.focalY - area.height / 2;
+      // A pinch goes on with one finger, and its middle leaps whenever one comes or goes.
+      if (event.numberOfPointers !== pinched.get().fingers)
+        holdWith(event.numberOfPointers, event.scale, focusX, focusY);
+      if (event.numberOfPointers < 2) return;
+      const by = event.scale / pinched.get().scale;
+      const next = Math.min(Math.max(before.get().scale * by, 1), CLOSEST);
+      const place = zoomTo(next, focusX, focusY);
       scale.set(next);
       x.set(place.x);
       y.set(place.y);
