@@ -1,22 +1,27 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
-import { isWeb } from '../../../core/native/platform';
+import { isAndroid, isWeb } from '../../../core/native/platform';
 import { useIsFront } from '../../page/front/useIsFront';
 import { hushRefusals } from './hushRefusals';
 import type { Playback } from './playback';
 
+/** How often the position is shown, in ms. */
+const TICK = 250;
+
 /** Plays a video for as long as the broker sees its page. At the end it returns to the start. */
 export function useVideo(url: string) {
   const isFront = useIsFront();
-  const [{ position, duration }, setTime] = useState({ position: 0, duration: 0 });
+  const [position, setPosition] = useState(0);
+  const [duration, setDuration] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
 
   const address = encodedAddress(url);
   const player = useVideoPlayer(address, (made) => {
-    made.timeUpdateEventInterval = 0.25;
+    // An iPhone would stand still at each of them while it loads, and a browser would never end them.
+    if (isAndroid) made.timeUpdateEventInterval = TICK / 1000;
     made.bufferOptions = {
       preferredForwardBufferDuration: 15,
       waitsToMinimizeStalling: false,
@@ -32,12 +37,20 @@ export function useVideo(url: string) {
 
   const seek = (next: number) => {
     player.seekBy(next - player.currentTime);
-    setTime((time) => ({ ...time, position: next }));
+    setPosition(next);
   };
-  useEventListener(player, 'timeUpdate', ({ currentTime }) =>
+  function show(now: number) {
+    setPosition(now);
     // Some recordings don't state their length. Browsers then call it infinite.
-    setTime({ position: currentTime, duration: Number.isFinite(player.duration) ? player.duration : 0 }),
-  );
+    setDuration(Number.isFinite(player.duration) ? player.duration : 0);
+  }
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => show(currentTime));
+  const look = useEffectEvent(() => show(player.currentTime));
+  useEffect(() => {
+    if (isAndroid || status !== 'readyToPlay') return;
+    const timer = setInterval(() => look(), TICK);
+    return () => clearInterval(timer);
+  }, [status]);
   useEventListener(player, 'playToEnd', () => {
     player.pause();
     seek(0);
