@@ -15,10 +15,12 @@ export function saveToCameraRoll(item: AlbumItem) {
 async function save({ url, type }: AlbumItem, progress: Parameters<typeof download>[2]) {
   if (url.startsWith('file:')) return void (await Asset.create(url));
 
-  const file = await download(url, new File(Paths.cache, albumFileName(type)), progress);
+  const file = new File(Paths.cache, albumFileName(type));
   try {
+    await download(url, file, progress);
     await Asset.create(file.uri);
   } finally {
-    file.delete();
+    // An Android also keeps the part that had come when the line broke.
+    if (file.exists) file.delete();
   }
 }
