@@ -2,6 +2,7 @@ import { profileOf } from '../../business/shared-facts/profile';
 import { countShare } from '../../business/sharing/countShare';
 import { hasWechat } from '../../business/sharing/wechat/shareToWechat';
 import { openWechat } from '../../core/native/other-apps/wechat';
+import { unlessFull } from '../../core/native/unlessFull';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Sharing } from '../../domain/sharing';
@@ -15,7 +16,7 @@ export async function offerWechat(
   failed: number,
   onDecline: () => void,
 ): Promise<void> {
-  if (!saved) return globalToast.show(SAVE_FAILED);
+  if (!saved) return globalToast.show(unlessFull(SAVE_FAILED));
   const lost = failed ? `${saved}张图片已保存到手机相册，${failed}张保存失败` : '图片已保存到手机相册';
   const isWanted = await confirm({
     content: lost + '，您可以到微信选择图片分享给好友或朋友圈',

@@ -2,6 +2,7 @@ import { encodedAddress } from '../../core/http/pictureAddress';
 import { Cancelled } from '../../core/http/failures';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
+import { unlessFull } from '../../core/native/unlessFull';
 import { globalToast } from '../../core/toast';
 
 export const SAVE_FAILED = '图片保存失败';
@@ -66,7 +67,7 @@ export async function saveToAlbum({
     globalToast.show(saved);
     return true;
   } catch (error) {
-    if (!(error instanceof Cancelled)) globalToast.show(failed);
+    if (!(error instanceof Cancelled)) globalToast.show(unlessFull(failed));
     return false;
   }
 }
