@@ -40,3 +40,19 @@ test('sends a video under a name in small letters, and on an iPhone without read
   expect(taken.has('FileSystem.FileSystemUploadTask')).toBe(phone.system === 'ios');
   expect(copies.size).toBe(0);
 });
+
+test('sends a picked photo with the form, though he submits it before the phone has fetched the photo', async ({
+  broker,
+}) => {
+  await broker.opens('FeedbackForm');
+  await broker.taps('功能缺陷');
+  await broker.types('留言', '闪退');
+  await broker.closesKeyboard();
+  await broker.taps('添加图片');
+  await broker.taps('从相册选择图片');
+  if (broker.handset.system === 'ios') await broker.sees('正在读取图片');
+  await broker.taps('提交');
+  await broker.sees('提交成功，谢谢反馈~');
+  const sent = await broker.office.lastAsked('/saveAdvice');
+  expect(sent?.body.images).toHaveLength(1);
+});

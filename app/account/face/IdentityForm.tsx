@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
+import { isWeb } from '../../core/native/platform';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
@@ -27,9 +28,12 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
     from: PictureSource,
     keep: (address: string, signal: AbortSignal) => Promise<void> | void,
   ) {
-    const picture = await pickCardPicture(from);
-    if (!picture) return;
+    const { picture: coming } = await pickCardPicture(from);
+    // A browser may never tell that its file dialog was closed.
+    if (isWeb && !(await coming)) return;
     await whileBusy(async (signal) => {
+      const picture = await coming;
+      if (!picture) return;
       const address = await uploadCardPicture(picture, signal);
       if (!signal.aborted) await keep(address, signal);
     }).catch(toastFailure);

@@ -19,8 +19,13 @@ const faults = {
   album: ({ size }: PickedMedia) => size > TWENTY_MB && '照片大小不能超过20M',
 };
 
+/** Settles when the camera or the album opens. There is no `picture` if he takes none, or it can't be used. */
 export async function pickCardPicture(from: PictureSource) {
-  const [picture] = await pickMedia({ from, ...picks[from] });
+  const { files } = await pickMedia({ from, ...picks[from] });
+  return { picture: files.then((picked) => accepted(from, picked)) };
+}
+
+function accepted(from: PictureSource, [picture]: (PickedMedia | undefined)[]) {
   const fault = picture && faults[from](picture);
   if (!fault) return picture;
   globalToast.show(fault);

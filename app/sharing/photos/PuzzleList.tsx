@@ -30,6 +30,14 @@ const sources = {
 /** Photos of a puzzle are shown large. */
 const sharp = { minPixels: [800, 600] } as const;
 
+function onlySharp(picked: PickedMedia[]) {
+  const fault = pickFault(picked, sharp);
+  if (fault) globalToast.show(fault);
+  const isSharp = (photo: PickedMedia) => !pickFault([photo], sharp);
+  picked.filter((photo) => !isSharp(photo)).forEach(forgetCopy);
+  return picked.filter(isSharp);
+}
+
 /** Chooses the photos of a puzzle, among the stored ones and new ones from the phone. */
 export function PuzzleList({ route: { params: sharing } }: ScreenProps<'PuzzleList'>) {
   const [photos, setPhotos] = useState(profileOf(sharing).pictures);
@@ -38,12 +46,9 @@ export function PuzzleList({ route: { params: sharing } }: ScreenProps<'PuzzleLi
 
   async function add(row: number) {
     const source = sources[row as keyof typeof sources];
-    const picked = source ? await pickMedia({ ...source, quality: 0.6 }) : [];
-    const fault = pickFault(picked, sharp);
-    if (fault) globalToast.show(fault);
-    const isSharp = (photo: PickedMedia) => !pickFault([photo], sharp);
-    picked.filter((photo) => !isSharp(photo)).forEach(forgetCopy);
-    upload(picked.filter(isSharp), { name: '图片', url: APIS.image, itemOf: (imgUrl) => ({ imgUrl }) });
+    if (!source) return;
+    const { files } = await pickMedia({ ...source, quality: 0.6 });
+    upload(files.then(onlySharp), { name: '图片', url: APIS.image, itemOf: (imgUrl) => ({ imgUrl }) });
   }
 
   return (

@@ -74,8 +74,8 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   mark,
   onDelete,
 }: Props<Item>) {
-  const { uploads, upload, add, change } = useUploads(selected, onChangeImage);
-  const rules: PickRules = { maximum, held: selected.length + uploads.length };
+  const { uploads, held, upload, add, change } = useUploads(selected, onChangeImage);
+  const rules: PickRules = { maximum, held };
   const knows = (...kinds: string[]) => typeList.some(({ id }) => kinds.includes(id));
 
   const ofKind = (id?: EnumItem['id']) =>
@@ -95,11 +95,13 @@ export function ImageUploadGrid<Item extends UploadedImage>({
     (source) => ({ from: source, ...usually[source], ...picks?.[source], ...rules }),
     (files) => upload(files, { name: '图片', url, itemOf, prepare }),
   );
-  async function pickPdf() {
+  async function choosePdfs() {
     const picked = await pickPdfs(rules);
-    if (typeof picked === 'string') add(itemOf(picked, {}));
-    else upload(picked, { name: '文件', url, itemOf });
+    if (typeof picked !== 'string') return picked;
+    add(itemOf(picked, {}));
+    return [];
   }
+  const pickPdf = () => upload(choosePdfs(), { name: '文件', url, itemOf });
 
   const setKind = (image: Item, kind: EnumItem) =>
     change((held) =>
@@ -122,7 +124,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
         ...(knows('CONTRACT', 'REVOKE', 'COMPLAIN') && { 上传PDF: pickPdf }),
       }}
       alwaysAsks={knows('CONTRACT')}
-      fault={countFault(rules, 'photo')}
+      fault={countFault({ maximum, held: selected.length + uploads.length }, 'photo')}
       drawBelow={(image: Item & Record<string, any>) =>
         showSelect && (
           <KindButton

@@ -17,12 +17,13 @@ export function MediaUploadGrid({ selected, disabled, onChange }: Props) {
 
   async function addPictures() {
     const reason = 'App需要打开相册，用于上传图片';
-    const picked = await pickMedia({ from: 'album', reason, atOnce: 5, quality: 0.6 });
-    upload(picked, { name: '图片', url: APIS.file, itemOf: (imgUrl) => ({ imgUrl }) });
+    const { files } = await pickMedia({ from: 'album', reason, atOnce: 5, quality: 0.6 });
+    upload(files, { name: '图片', url: APIS.file, itemOf: (imgUrl) => ({ imgUrl }) });
   }
   async function addVideo() {
     const reason = 'App需要打开相册，用于上传视频';
-    upload(await pickMedia({ from: 'album', kind: 'video', reason }), videoWay<UploadedFile>());
+    const { files } = await pickMedia({ from: 'album', kind: 'video', reason });
+    upload(files, videoWay<UploadedFile>());
   }
 
   return (

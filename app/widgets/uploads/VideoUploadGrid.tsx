@@ -31,11 +31,10 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   mark,
   onDelete,
 }: Props<Item>) {
-  const { uploads, upload, change } = useUploads(selected, onChangeVideo);
-  const rules = { maximum, held: selected.length + uploads.length };
+  const { uploads, held, upload, change } = useUploads(selected, onChangeVideo);
   const pickFrom = usePicking(
     !disabled && 'video',
-    (from) => ({ from, kind: 'video', reason: reasons[from], judge, ...rules }),
+    (from) => ({ from, kind: 'video', reason: reasons[from], judge, maximum, held }),
     (files) => upload(files, videoWay<Item>(compressAbove)),
   );
 
@@ -45,7 +44,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
       {...{ uploads, change, disabled, isFixed, mark, onDelete }}
       addText="上传视频"
       sources={{ 拍摄: pickFrom('camera'), 从相册选择视频: pickFrom('album') }}
-      fault={countFault(rules, 'video')}
+      fault={countFault({ maximum, held: selected.length + uploads.length }, 'video')}
     />
   );
 }

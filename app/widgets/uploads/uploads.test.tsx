@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Directory, File as StoredFile, Paths } from 'expo-file-system';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { useEffect, useState } from 'react';
 import { PermissionsAndroid, Text } from 'react-native';
 
@@ -61,11 +61,16 @@ const copies = () =>
     .list()
     .map(({ name }) => name);
 
+function copyOf(name: string) {
+  const copy = new StoredFile(folder(), name);
+  copy.create({ intermediates: true, overwrite: true });
+  return copy;
+}
+
 /** `source` is the row of the sheet to tap. A grid with a single source opens no sheet. */
 async function add(adding: string, source: string | undefined, ...names: string[]) {
-  names.forEach((name) => new StoredFile(folder(), name).create({ intermediates: true, overwrite: true }));
   const assets = names.map((name) => ({
-    uri: new StoredFile(folder(), name).uri,
+    uri: copyOf(name).uri,
     file: new File(['-'], name),
     // Android tells the size of the original, not of the copy that is sent.
     fileSize: 8_000_000,
@@ -122,6 +127,32 @@ it('adds no more files than the form may hold', async () => {
   await office.force({ path: PICTURES, result: '/b.pdf' });
   await add('添加图片', '上传PDF');
   await waitFor(() => expect(form.images.at(-1)).toMatchObject({ imgUrl: '/b.pdf' }));
+});
+
+it('waits for files that the phone still fetches, and takes them if there is room by then', async () => {
+  const office = await openForm();
+  await office.force({ path: PICTURES, result: '/new.jpg', times: 4 });
+  const fetched: ((answer: ImagePickerResult) => void)[] = [];
+  for (let pick = 0; pick < 3; pick++) {
+    jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(new Promise((done) => fetched.push(done)));
+    await userEvent.press(screen.getByText('添加图片'));
+    await userEvent.press(await screen.findByText('从相册选择图片'));
+    await waitFor(() => expect(screen.getAllByLabelText('正在读取图片')).toHaveLength(pick + 1));
+  }
+  await userEvent.press(screen.getAllByLabelText('取消上传图片')[0]);
+
+  const take = (pick: number, ...names: string[]) => {
+    const assets = names.map((name) => ({ uri: copyOf(name).uri, width: 800, height: 600 }));
+    return act(() => fetched[pick]({ canceled: false, assets }));
+  };
+  await take(0, 'unwanted.jpg');
+  await take(1, '1.jpg', '2.jpg', '3.jpg', '4.jpg');
+  await waitFor(() => expect(form.images).toHaveLength(5));
+  await take(2, '5.jpg');
+  expect(await screen.findByText('最多上传5张图片')).toBeOnTheScreen();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(form.images).toHaveLength(5);
+  expect(copies()).toEqual([]);
 });
 
 const kinds = [

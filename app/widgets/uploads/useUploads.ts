@@ -1,6 +1,7 @@
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
+import { isWeb } from '../../core/native/platform';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
 import { FormOfFiles } from './formFiles';
@@ -18,13 +19,13 @@ export type Way<Item, Local extends LocalFile> = {
   prepare?: (file: Local) => Promise<Local>;
 };
 
-/** A file on its way to the server, or one that didn't get there. */
+/** A file on its way to the server, or one that didn't get there. Without a `percent` it isn't on the phone yet. */
 export type Upload = {
   id: number;
   name: FileName;
   /** Its place on the phone. */
   uri: string;
-  percent: number;
+  percent?: number;
   /** Why it has failed. */
   fault?: string;
   retry: () => void;
@@ -103,13 +104,30 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
     void send();
   }
 
+  /** A phone closes its album long before it has the files. Until then one tile stands for all of them. */
+  async function awaitFiles<Local extends LocalFile>(coming: Promise<Local[]>, way: Way<Item, Local>) {
+    const id = ++lastId;
+    let isWanted = true;
+    function stop() {
+      isWanted = false;
+      drop(id);
+    }
+    // A browser may never tell that its file dialog was closed.
+    if (!isWeb) setUploads((now) => [...now, { id, name: way.name, uri: '', retry() {}, stop }]);
+    const files = await coming;
+    drop(id);
+    files.forEach((file) => (isWanted ? start(file, way) : forgetCopy(file)));
+  }
+
   return {
     uploads,
+    /** How many files the form holds with those on their way. */
+    held: items.length + uploads.filter(({ percent }) => percent !== undefined).length,
     add,
     /** `next` gets the list as it is at that moment: files may have arrived while the broker was asked something. */
     change,
-    upload: <Local extends LocalFile>(files: Local[], way: Way<Item, Local>) =>
-      files.forEach((file) => start(file, way)),
+    upload: <Local extends LocalFile>(files: Local[] | Promise<Local[]>, way: Way<Item, Local>) =>
+      Array.isArray(files) ? files.forEach((file) => start(file, way)) : void awaitFiles(files, way),
   };
 }
 

@@ -31,6 +31,9 @@ const passed =
 
 const CACHE = 'file:///cache/';
 
+/** How long an iPhone fetches what was picked, in ms. Its album is closed by then. */
+const FETCHING = 1000;
+
 /** A file or a folder. */
 class Place extends SharedObject {
   readonly uri: string;
@@ -96,6 +99,10 @@ export function expoModules(handset: Handset) {
     const copy = copyOf(`PICKED.${ending}`, mimeType);
     return { canceled: false, assets: [{ ...copy, type, width: 800, height: 600, duration: 30_000 }] };
   }
+  async function pickFromAlbum(options: { mediaTypes: unknown }) {
+    if (system === 'ios') await new Promise((done) => setTimeout(done, FETCHING));
+    return pick(options);
+  }
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
   const modules = {
@@ -120,7 +127,7 @@ export function expoModules(handset: Handset) {
     ExpoImage: { prefetch: async () => true },
     ExpoMediaLibraryNext: { Asset },
     ExponentConstants: { manifest: '{}', statusBarHeight: size.top },
-    ExponentImagePicker: { launchImageLibraryAsync: pick, launchCameraAsync: pick },
+    ExponentImagePicker: { launchImageLibraryAsync: pickFromAlbum, launchCameraAsync: pick },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),

@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
-import { forgetCopy, needCopy, tidyCopies } from './copies';
+import { forgetCopy, needCopy, tidyCopies, withoutLeftovers } from './copies';
 
 const fileAt = (...place: ConstructorParameters<typeof File>) => {
   const file = new File(...place);
@@ -31,4 +31,26 @@ it('deletes what was left behind a day ago, but nothing else', () => {
   clock.mockReturnValue(picked.lastModified! + 90_000_000);
   tidyCopies();
   expect([picked.exists, others.exists]).toEqual([false, true]);
+});
+
+it('deletes what pickers leave behind without naming it, but nothing that another one still fetches', async () => {
+  const copyOf = (name: string) => fileAt(Paths.cache, 'ImagePicker', name);
+  const earlier = copyOf('earlier.jpg');
+  const video = copyOf('converted.mp4');
+  video.delete();
+  let answer = (_picked: { uri: string }[]) => {};
+  const first = withoutLeftovers(() => new Promise<{ uri: string }[]>((done) => (answer = done)));
+  const unconverted = copyOf('unconverted.mov');
+  const second = withoutLeftovers(async () => {
+    copyOf('half.jpg');
+    throw new Error('No space left on device');
+  });
+  await expect(second).rejects.toThrow();
+  expect(unconverted.exists).toBe(true);
+
+  video.create();
+  answer([video]);
+  await first;
+  expect(earlier.exists).toBe(true);
+  expect(earlier.parentDirectory.list().map(({ name }) => name)).toEqual(['earlier.jpg', 'converted.mp4']);
 });

@@ -5,7 +5,7 @@ import type { LocalFile } from './pickMedia';
 const A_DAY = 86_400_000;
 
 /** Where the phone's pickers put the copies of what is picked or taken, and an iPhone what it sends from the disk. */
-const FOLDERS = ['ImagePicker', 'DocumentPicker', 'uploads'];
+const FOLDERS = ['ImagePicker', 'DocumentPicker', 'uploads'] as const;
 
 type Copy = Pick<LocalFile, 'uri'>;
 
@@ -25,18 +25,46 @@ export function forgetCopy(copy: Copy) {
   });
 }
 
+let picks = 0;
+/** By their names: the same address may be written in two ways. */
+const kept = new Set<string>();
+
+/**
+ * Also deletes what a picker leaves behind without naming it: a video as it was before an iPhone has converted it, or
+ * the part of a file for which there was no space.
+ */
+export async function withoutLeftovers<Picked extends Copy>(pick: () => Promise<Picked[]>) {
+  const copies = () => filesIn('ImagePicker');
+  // An iPhone may still be fetching the files of an earlier pick.
+  if (!picks++) quietly(() => copies().forEach(({ name }) => kept.add(name)));
+  try {
+    const picked = await pick();
+    picked.forEach(({ uri }) => kept.add(uri.split('/').at(-1)!));
+    return picked;
+  } finally {
+    if (!--picks) {
+      quietly(() =>
+        copies()
+          .filter(({ name }) => !kept.has(name))
+          .forEach(forgetCopy),
+      );
+      kept.clear();
+    }
+  }
+}
+
 /**
  * For the start of the app: deletes the copies that were still there when it was closed. A photo that Android has kept
  * for a form waits for a day.
  */
 export function tidyCopies() {
-  const isOld = (copy: File | Directory) =>
-    copy instanceof File && (copy.lastModified ?? 0) < Date.now() - A_DAY;
-  for (const name of FOLDERS)
-    quietly(() => {
-      const folder = new Directory(Paths.cache, name);
-      if (folder.exists) folder.list().filter(isOld).forEach(forgetCopy);
-    });
+  const isOld = ({ lastModified }: File) => (lastModified ?? 0) < Date.now() - A_DAY;
+  for (const name of FOLDERS) quietly(() => filesIn(name).filter(isOld).forEach(forgetCopy));
+}
+
+export function filesIn(name: (typeof FOLDERS)[number]) {
+  const folder = new Directory(Paths.cache, name);
+  return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 }
 
 /** What can't be deleted now goes with a later start. */

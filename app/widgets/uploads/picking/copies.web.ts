@@ -2,3 +2,5 @@
 export const needCopy = () => {};
 export const forgetCopy = () => {};
 export const tidyCopies = () => {};
+export const withoutLeftovers = <Picked>(pick: () => Promise<Picked[]>) => pick();
+export const filesIn = () => [];

@@ -10,9 +10,10 @@ import {
 
 import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
+import { unlessFull } from '../../../core/native/unlessFull';
 import { globalToast } from '../../../core/toast';
 import { openPhonePicker } from '../../dialogs/windows/windowTurns';
-import { forgetCopy } from './copies';
+import { forgetCopy, withoutLeftovers } from './copies';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
@@ -36,26 +37,30 @@ export type MediaPick = PickRules & {
 };
 
 /**
- * Lets the broker take or choose pictures, or one video. Returns an empty list if he
- * cancels, the phone denies access or a rule is broken; the last two show a toast.
+ * Lets the broker take or choose pictures, or one video. Settles when the camera or the album opens. Its `files` may
+ * come minutes after he has closed it: an iPhone still has to fetch and convert them. There are none if he cancels, the
+ * phone denies access or a rule is broken; the last two show a toast.
  */
-export async function pickMedia(pick: MediaPick) {
+export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<PickedMedia[]> }> {
   const { from, kind, reason, atOnce = 1, quality = 0.8, place } = pick;
   const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
   const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
-  if (!isGranted) return [];
+  if (!isGranted) return { files: Promise.resolve([]) };
 
   await noteAsker(from === 'camera' ? place : undefined);
-  const files = await open(from, {
-    mediaTypes: kind === 'video' ? 'videos' : 'images',
-    quality,
-    allowsMultipleSelection: atOnce > 1,
-    selectionLimit: atOnce,
-    // Most browsers can't show the formats in which iPhones store pictures.
-    preferredAssetRepresentationMode: 'compatible' as AssetMode,
-    videoExportPreset: VideoExportPreset.HighestQuality,
-  });
-  return accepted(files, pick);
+  const open = () =>
+    launch(from, {
+      mediaTypes: kind === 'video' ? 'videos' : 'images',
+      quality,
+      allowsMultipleSelection: atOnce > 1,
+      selectionLimit: atOnce,
+      // Most browsers can't show the formats in which iPhones store pictures. Videos are converted below.
+      preferredAssetRepresentationMode: (kind === 'video' ? 'current' : 'compatible') as AssetMode,
+      videoExportPreset: VideoExportPreset.HighestQuality,
+    });
+  return {
+    files: withoutLeftovers(open).then((files) => accepted(files, pick)),
+  };
 }
 
 /** What the broker had taken for this place when Android closed the app. */
@@ -71,15 +76,15 @@ function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...
   return [];
 }
 
-async function open(from: MediaPick['from'], options: ImagePickerOptions) {
+async function launch(from: MediaPick['from'], options: ImagePickerOptions) {
   try {
-    const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await openPhonePicker(() => fromPicker(launch(options)));
+    const picker = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+    const { assets } = await openPhonePicker(() => fromPicker(picker(options)));
     return (assets ?? []).map(mediaOf);
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
     // An iPhone may have to fetch the file from its cloud first.
-    else globalToast.show('照片或视频读取失败，请重新选择');
+    else globalToast.show(unlessFull('照片或视频读取失败，请重新选择'));
     return [];
   }
 }

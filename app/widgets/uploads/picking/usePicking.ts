@@ -1,7 +1,8 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { FormOfFiles } from '../formFiles';
 import { lostMedia, type MediaPick, type PickedMedia, pickMedia } from './pickMedia';
+import { countFault } from './pickRules';
 
 type Source = MediaPick['from'];
 
@@ -13,7 +14,7 @@ type Source = MediaPick['from'];
 export function usePicking(
   grid: string | false,
   pickFrom: (source: Source) => MediaPick,
-  take: (files: PickedMedia[]) => void,
+  take: (files: PickedMedia[] | Promise<PickedMedia[]>) => void,
 ) {
   const form = use(FormOfFiles);
   const place = form && grid ? `${form.name} ${grid}` : undefined;
@@ -21,5 +22,18 @@ export function usePicking(
   const takeLost = useEffectEvent(async () => place && take(await lostMedia(place, pickFrom('camera'))));
   useEffect(() => void takeLost(), [place]);
 
-  return (source: Source) => async () => take(await pickMedia({ ...pickFrom(source), place }));
+  const latest = useRef(pickFrom);
+  useLayoutEffect(() => {
+    latest.current = pickFrom;
+  });
+  /** The grid may have got others by the time that the phone has these. */
+  function judgeNow(source: Source, files: PickedMedia[]) {
+    const { kind = 'photo', judge, ...rules } = latest.current(source);
+    return countFault(rules, kind, files.length) ?? judge?.(files);
+  }
+
+  return (source: Source) => async () => {
+    const judge = (files: PickedMedia[]) => judgeNow(source, files);
+    take((await pickMedia({ ...pickFrom(source), judge, place })).files);
+  };
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Image } from '../../../core/theme/Image';
 import { colors, space, text } from '../../../core/theme/theme';
@@ -7,11 +7,11 @@ import { DeleteButton } from './DeleteButton';
 import { PdfFace, VideoFace } from './TileFace';
 import { tileStyles } from './tileStyles';
 
-/** A file that is being sent, or has failed. */
+/** A file that is being sent, or has failed. It also stands for those that the phone still fetches. */
 export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop } }: { upload: Upload }) => (
   <View style={tileStyles.column}>
     <View style={tileStyles.tile}>
-      {name === '图片' && (
+      {name === '图片' && !!uri && (
         // The phone's picture cache would keep another copy of it.
         <Image source={uri} cachePolicy="memory" contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
@@ -24,6 +24,11 @@ export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop }
           </Text>
           <Text style={styles.retry}>点击重试</Text>
         </Pressable>
+      ) : percent === undefined ? (
+        <View accessible role="progressbar" aria-label={`正在读取${name}`} style={styles.veil}>
+          <ActivityIndicator color={colors.surface} />
+          <Text style={styles.percent}>读取中</Text>
+        </View>
       ) : (
         <View
           accessible
