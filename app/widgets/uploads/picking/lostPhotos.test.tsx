@@ -1,7 +1,9 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Directory, File, Paths } from 'expo-file-system';
 import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
-import { PermissionsAndroid } from 'react-native';
+import { Image, PermissionsAndroid } from 'react-native';
 
+import { storage } from '../../../core/storage/storage';
 import { practiceOffice } from '../../../testing/practiceOffice';
 import { showScreen } from '../../../testing/showScreen';
 
@@ -14,23 +16,58 @@ jest.mock('expo-image-picker', () => ({
 const UPLOAD = '/security/upload/file';
 const photo = { uri: 'file:///cache/1.jpeg', width: 800, height: 600 };
 
+async function openForm(office: ReturnType<typeof practiceOffice>, complaintId: string, as = '13800000001') {
+  const params = { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE', complaintId };
+  await showScreen('ApplicationForm', { params: { ...params, eventName: 'none' }, as, office });
+  return screen.findByText('添加图片');
+}
+
+beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
+
 it('returns a photo to its form and broker when Android has closed the app behind the camera', async () => {
   const office = practiceOffice();
-  const openForm = async (complaintId: string, as = '13800000001') => {
-    const params = { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE', complaintId };
-    await showScreen('ApplicationForm', { params: { ...params, eventName: 'none' }, as, office });
-    return screen.findByText('添加图片');
-  };
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
-  await userEvent.press(await openForm('1'));
+  await userEvent.press(await openForm(office, '1'));
   await userEvent.press(await screen.findByText('拍摄'));
   await waitFor(() => expect(launchCameraAsync).toHaveBeenCalled());
 
   jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ canceled: false, assets: [photo] });
   await office.force({ path: UPLOAD, result: '/1.jpg' });
-  await openForm('2');
-  await openForm('1', '13800000004');
-  await openForm('1');
+  await openForm(office, '2');
+  await openForm(office, '1', '13800000004');
+  await openForm(office, '1');
   expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
   expect(await office.asked(UPLOAD)).toHaveLength(1);
+});
+
+it('finds the photo where the camera has put it, if Android hands over nothing', async () => {
+  const office = practiceOffice();
+  let answer = (_taken: { canceled: true; assets: null }) => {};
+  jest.mocked(launchCameraAsync).mockReturnValueOnce(new Promise((done) => (answer = done)));
+  await userEvent.press(await openForm(office, '1'));
+  await userEvent.press(await screen.findByText('拍摄'));
+  const key = 'photoAsker';
+  const asker = await waitFor(() => storage.load<{ since: number }>({ key }));
+  for (const [name, text] of [
+    ['earlier.jpeg', 'earlier'],
+    ['taken.jpeg', 'taken'],
+    ['cancelled.jpeg', ''],
+  ]) {
+    const file = new File(Paths.cache, 'ImagePicker', name);
+    file.create({ intermediates: true });
+    await file.write(text);
+  }
+  await act(() => answer({ canceled: true, assets: null }));
+  await openForm(office, '1');
+  await expect(storage.load({ key })).rejects.toThrow();
+  expect(await office.asked(UPLOAD)).toEqual([]);
+
+  jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 800, height: 600 } as never);
+  // As if the app had been closed before the camera answered.
+  const { lastModified } = new File(Paths.cache, 'ImagePicker', 'taken.jpeg');
+  await storage.save({ key, data: { ...asker, since: lastModified } });
+  await office.force({ path: UPLOAD, result: '/1.jpg' });
+  await openForm(office, '1');
+  expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
+  const left = new Directory(Paths.cache, 'ImagePicker').list().map(({ name }) => name);
+  expect(left).toEqual(['earlier.jpeg', 'cancelled.jpeg']);
 });

@@ -15,7 +15,7 @@ import { globalToast } from '../../../core/toast';
 import { openPhonePicker } from '../../dialogs/windows/windowTurns';
 import { forgetCopy, withoutLeftovers } from './copies';
 import { explainAlbumAccess } from './explainAlbumAccess';
-import { noteAsker, takeLost } from './lostPhotos';
+import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
 import { fromPicker } from './stuckPicker';
 
@@ -59,7 +59,9 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
       videoExportPreset: VideoExportPreset.HighestQuality,
     });
   return {
-    files: withoutLeftovers(open).then((files) => accepted(files, pick)),
+    files: withoutLeftovers(open)
+      .finally(forgetAsker)
+      .then((files) => accepted(files, pick)),
   };
 }
 

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
 import { AppState } from 'react-native';
 
@@ -18,5 +18,5 @@ it('starts the scripts again when Android has closed only the window behind the 
 
   await render(<AppRoot />);
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'));
-  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalledTimes(1));
 });

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { isAndroid } from '../../../core/native/platform';
+import { rescuePhoto } from './lostPhotos';
 
 const open = new Set<Promise<unknown>>();
 
@@ -19,7 +20,7 @@ export function fromPicker<Answer>(answer: Promise<Answer>) {
 export function useFreePicker() {
   useEffect(() => {
     if (!isAndroid || !open.size) return;
-    const restart = () => void reloadAppAsync();
+    const restart = () => void rescuePhoto().then(() => reloadAppAsync());
     if (AppState.currentState === 'active') return restart();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && restart());
     return () => coming.remove();
