@@ -1,14 +1,14 @@
-import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
 import { isWeb } from '../../core/native/platform';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
-import { FormOfFiles } from './formFiles';
 import { forgetCopy, needCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
-import { countsOf, type FileName } from './uploadedFiles';
+import type { FileName } from './uploadedFiles';
 import { uploadFile, type UploadOptions } from './uploadFile';
+import { useReport } from './useReport';
 
 /** How files are uploaded, and what is added to the form for each. */
 export type Way<Item, Local extends LocalFile> = {
@@ -143,18 +143,4 @@ async function sendPrepared<Local extends LocalFile>(
     // Another try prepares it anew.
     if (ready.uri !== file.uri) forgetCopy(ready);
   }
-}
-
-/** Reports to the form, which waits for uploads before it is saved. */
-function useReport(uploads: readonly Upload[]) {
-  const files = use(FormOfFiles)?.files;
-  const [grid] = useState({});
-  useEffect(() => {
-    const failed = uploads.filter(({ fault }) => fault);
-    files?.report(grid, {
-      isSending: failed.length < uploads.length,
-      failed: countsOf(failed.map(({ name }) => name)),
-    });
-  }, [files, grid, uploads]);
-  useEffect(() => () => files?.report(grid, { isSending: false, failed: [] }), [files, grid]);
 }
