@@ -1,6 +1,7 @@
 import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
 import { fingersOn } from './fingers.ts';
 import type { Handset } from './handset/Handset.ts';
+import { turnWheels } from './handset/native/dateWheels.ts';
 import { isInput, isScroller } from './handset/View.ts';
 import type { PracticeOffice } from './office.ts';
 import { easilyMissed } from './thumbs.ts';
@@ -89,16 +90,24 @@ export class Broker {
     await this.waits();
   }
 
-  /** On an iPhone he turns the wheel that the row opens. Android asks for the day, and then for the time. */
+  /**
+   * Android asks for the day, and then for the time. On an iPhone he turns the wheels for both, and confirms while they
+   * still turn.
+   */
   async picksTime(row: Words, date: Date) {
-    const { system, screen } = this.handset;
     this.handset.date = date;
     await this.taps(row);
-    if (system === 'android') return;
-    const wheel = this.eyes.front().find(({ view }) => view.name === 'RNDateTimePicker');
-    if (!wheel) throw new Error('No wheel for dates can be seen.');
-    screen.tell(wheel.view, 'topChange', { timestamp: date.getTime(), utcOffset: 0 });
+    if (this.handset.system === 'android') return;
+    const find = () => this.eyes.front().find(({ view }) => view.name === 'RNDateTimePicker');
+    const wheels = find();
+    if (!wheels) throw new Error('No wheels for dates can be seen.');
+    const { left, right } = wheels.visible;
+    for (const edge of [{ right: left + 100 }, { left: right - 100 }])
+      await this.fingers.press({ ...wheels, visible: { ...wheels.visible, ...edge } });
+    const onlyDay = new Date(date).setHours(0, 0);
+    turnWheels(this.handset, () => find()?.view, [new Date(onlyDay), date]);
     await this.taps('确认');
+    await this.seesNoMore('确认');
   }
 
   async closesKeyboard() {

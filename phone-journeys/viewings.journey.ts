@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import { minuteOf } from '../back-office/calendar.ts';
 import { test } from './test.ts';
 
 /** A customer with a viewing tomorrow. */
@@ -23,5 +24,9 @@ test('books a viewing for a day and a time', async ({ broker }) => {
   await broker.taps('保存');
   await broker.sees('预约成功');
   const { items } = await broker.office.asks('/security/order/order/pageBandLook', { orderId });
-  expect(items[0]).toMatchObject({ meetLocation: '大堂东门', bandLookStatus: 'APPOINT_BAND_LOOK' });
+  expect(items[0]).toMatchObject({
+    meetLocation: '大堂东门',
+    bandLookStatus: 'APPOINT_BAND_LOOK',
+    bandLookTime: minuteOf(time.getTime()),
+  });
 });

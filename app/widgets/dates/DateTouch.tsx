@@ -1,9 +1,10 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { hideKeyboard } from '../../core/typing/hideKeyboard';
+import { createWheels } from './createWheels';
 import { DateDialog } from './DateDialog';
 import { withinBounds } from './withinBounds';
 
@@ -33,7 +34,8 @@ export function DateTouch({
   onPick,
   children,
 }: DateTouchProps) {
-  const [chosen, setChosen] = useState<Date>();
+  const [wheels, setWheels] = useState<ReturnType<typeof createWheels>>();
+  useEffect(() => wheels?.leave, [wheels]);
   const bounds = { minimumDate: earliest, maximumDate: latest };
   const allowed = (time: Date) => withinBounds(time, { earliest, latest });
 
@@ -51,17 +53,18 @@ export function DateTouch({
   function open() {
     hideKeyboard();
     const start = date ?? new Date();
-    if (isIOS) setChosen(allowed(start));
+    if (isIOS) setWheels(createWheels(allowed(start)));
     else
       askAndroid('date', start, (day) => (mode === 'date' ? onPick(day) : askAndroid('time', day, onPick)));
   }
 
-  const close = () => setChosen(undefined);
-  function confirm() {
-    close();
-    // While he chose, the clock may have moved the bounds, and the wheel with them.
-    onPick(allowed(chosen!));
-  }
+  const close = () => setWheels(undefined);
+  const confirm = () =>
+    wheels?.whenResting((chosen) => {
+      close();
+      // While he chose, the clock may have moved the bounds, and the wheels with them.
+      onPick(allowed(chosen));
+    });
 
   return (
     <>
@@ -76,15 +79,17 @@ export function DateTouch({
         {children}
       </Pressable>
       {isIOS && (
-        <DateDialog visible={!!chosen} onClose={close} onConfirm={confirm}>
+        <DateDialog visible={!!wheels} onClose={close} onConfirm={confirm}>
           <DateTimePicker
             display="spinner"
             locale="zh-CN"
             themeVariant="light"
             mode={mode}
-            value={chosen ?? new Date()}
+            // Another value would stop the wheels that still turn.
+            value={wheels?.start ?? new Date()}
             {...bounds}
-            onValueChange={(_, value) => setChosen(value)}
+            onTouchStart={({ nativeEvent }) => wheels?.touch(nativeEvent.pageX)}
+            onValueChange={(_, date) => wheels?.report(date)}
           />
         </DateDialog>
       )}
