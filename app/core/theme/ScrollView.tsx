@@ -9,5 +9,10 @@ import { useBoxInSight } from './useBoxInSight';
  * own one, anywhere around a button, would take the first tap to close the keyboard.
  */
 export const ScrollView = (props: ComponentProps<typeof BareScrollView>) => (
-  <BareScrollView keyboardShouldPersistTaps="handled" {...useBoxInSight(props)} />
+  <BareScrollView
+    keyboardShouldPersistTaps="handled"
+    // A tap on an iPhone's clock moves nothing if it could also mean the tabs above a list.
+    scrollsToTop={!props.horizontal}
+    {...useBoxInSight(props)}
+  />
 );
