@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
@@ -164,6 +164,8 @@ it('shows the latest toast in the window that is in front, and reports each that
   expect(screen.getByRole('alert')).toHaveTextContent('网络异常');
   expect(screen.queryByText('保存成功')).toBeNull();
   expect(gone).toHaveBeenCalledTimes(1);
+  const heard = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  expect(heard.map(([text]) => text)).toEqual(['保存成功', '网络异常']);
 
   await rerender(app(true));
   expect(windowOf(screen.getByRole('alert'))).toBeTruthy();

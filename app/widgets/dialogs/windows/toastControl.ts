@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
 
 import { isWeb } from '../../../core/native/platform';
 
@@ -34,6 +34,15 @@ function close() {
   timer = setTimeout(() => put(undefined), FADE);
 }
 
+/**
+ * Browsers read a toast out by its role, phones don't. The next screen often opens together with one, and an iPhone
+ * would break it off to read that.
+ */
+function readOut({ text, isRemark }: Notice) {
+  if (isWeb) return;
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: isRemark ? 'low' : 'high' });
+}
+
 /** The app's toast. A new text replaces the old one. */
 export const appToast = {
   opacity,
@@ -43,6 +52,7 @@ export const appToast = {
     clearTimeout(timer);
     timer = undefined;
     put(next);
+    readOut(next);
   },
   /** Whether a toast shows that no hint may replace. */
   isTaken: () => !!notice && !notice.isRemark,
