@@ -83,3 +83,10 @@ test('reads that the end of a text was cut before the next step opens', async ({
   await broker.sees('最多30个字，多出的已去掉');
   await broker.sees('产权类型');
 });
+
+test('sees the last box of a long form above the keyboard', async ({ broker }) => {
+  await broker.opens('AddAndModifyCustomer', { type: 'plan', planDetail: {}, roomIds: ['100002', '100005'] });
+  await broker.scrolls(3000);
+  await broker.types('请输入客户备注', '近地铁口');
+  await broker.sees('近地铁口');
+});

@@ -1,9 +1,18 @@
-import { type ComponentProps, type ComponentRef, useImperativeHandle, useRef } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 // eslint-disable-next-line no-restricted-syntax -- only tells which box has the focus
-import { type ScrollView, TextInput } from 'react-native';
+import { Keyboard, type ScrollView, TextInput } from 'react-native';
 
 /** In points: what a box shows below its text. */
 const BELOW = 45;
+/** In ms: until the page has come to rest above an open keyboard. */
+const REST = 150;
 
 /**
  * Keeps the box in which somebody types above the keyboard, also while it grows. An iPhone itself does so
@@ -15,6 +24,7 @@ export function useBoxInSight({ ref, ...props }: ComponentProps<typeof ScrollVie
   const room = useRef(0);
   const long = useRef(0);
   const known = useRef<{ box?: object; height: number }>({ height: 0 });
+  const isMoving = useRef(false);
 
   /** `longer` is by how much the content has grown: a text that is pasted first of all makes the box grow unseen. */
   function bringInSight(isCovered: boolean, longer = 0) {
@@ -27,15 +37,37 @@ export function useBoxInSight({ ref, ...props }: ComponentProps<typeof ScrollVie
       known.current = { box, height };
       const hidden = top + height + BELOW - view.scrollTop - room.current;
       if (hidden <= 0 || !(isCovered || grown > 0)) return;
+      isMoving.current ||= isCovered;
       // In a box that is too high, the line where he types stays where it is.
       const way = height + BELOW < room.current ? hidden : Math.max(grown, 0);
       scroller.current?.scrollTo({ y: view.scrollTop + way });
     });
   }
 
+  // A page shrinks as slowly as the keyboard opens. Until then it can't scroll to its end.
+  const finish = useEffectEvent(() => {
+    if (isMoving.current) bringInSight(true);
+    isMoving.current = false;
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const heard = Keyboard.addListener('keyboardDidShow', () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => finish(), REST);
+    });
+    return () => {
+      heard.remove();
+      clearTimeout(timer);
+    };
+  }, []);
+
   return {
     ...props,
     ref: scroller,
+    onScrollBeginDrag(event) {
+      props.onScrollBeginDrag?.(event);
+      isMoving.current = false;
+    },
     onLayout(event) {
       props.onLayout?.(event);
       const { height } = event.nativeEvent.layout;

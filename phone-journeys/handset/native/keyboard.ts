@@ -3,6 +3,8 @@ import type { View } from '../View.ts';
 
 /** With its row of suggestions for pinyin. */
 const HEIGHT = 300;
+/** In ms: how long an iPhone's takes to open or close. */
+const MOVE = 250;
 
 /** The keyboard opens for the text box that has the focus, and stays until the app or the broker closes it. */
 export function openKeyboard({ system, size, emit, later, note, screen, windows }: Handset) {
@@ -16,7 +18,7 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
     keyboard.height = height;
     const at = (screenY: number) => ({ screenX: 0, screenY, width: size.width, height: HEIGHT });
     const event = {
-      duration: isIOS ? 250 : 0,
+      duration: isIOS ? MOVE : 0,
       easing: 'keyboard',
       startCoordinates: at(size.height - HEIGHT + height),
       endCoordinates: at(size.height - height),
@@ -24,7 +26,8 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
     const change = height ? 'Show' : 'Hide';
     // Only iPhones tell it before.
     if (isIOS) for (const name of ['keyboardWillChangeFrame', `keyboardWill${change}`]) emit(name, event);
-    emit(`keyboardDid${change}`, event);
+    if (isIOS) later(() => emit(`keyboardDid${change}`, event), MOVE);
+    else emit(`keyboardDid${change}`, event);
   }
 
   function leave() {

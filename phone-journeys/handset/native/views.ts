@@ -2,6 +2,7 @@ import type { Handset } from '../Handset.ts';
 import { type Frames, layOut } from '../layout/layOut.ts';
 import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
 import { keptPlaces } from './keptPlace.ts';
+import { shrinkingLists } from './shrinkingLists.ts';
 
 /** In ms. */
 const FRAME = 16;
@@ -20,6 +21,7 @@ export function viewManager(handset: Handset) {
   const scrolls = new Map<number, Point>();
   /** The places that views know of. */
   const told = new Map<number, string>();
+  const shrinking = shrinkingLists(handset);
   let hear: (handle: object, type: string, payload: object) => void;
 
   const frameOf = (view?: View) => handset.frames.get(view?.tag ?? 0) ?? NOWHERE;
@@ -80,7 +82,8 @@ export function viewManager(handset: Handset) {
     const inner = frameOf(contentOf(view));
     const outer = frameOf(view);
     const keep = (value: number, room: number) => Math.max(0, Math.min(value, room));
-    return { x: keep(x, inner.width - outer.width), y: keep(y, inner.height - outer.height) };
+    const height = shrinking.heightOf(view) ?? outer.height;
+    return { x: keep(x, inner.width - outer.width), y: keep(y, inner.height - height) };
   }
   function moveTo(view: View, spot: Point) {
     scrolls.set(view.tag, spot);
@@ -206,6 +209,7 @@ export function viewManager(handset: Handset) {
         later(settleLists);
       }
       place(views);
+      shrinking.follow(latest.values(), before, handset.frames);
       const { focused } = handset.keyboard;
       const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
       if (handset.system === 'android' && focused) bringInSight(focused, isLower);
@@ -224,7 +228,10 @@ export function viewManager(handset: Handset) {
         scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
     },
     setIsJSResponder() {},
-    configureNextLayoutAnimation: (_config: unknown, done: () => void) => later(done),
+    configureNextLayoutAnimation({ duration }: { duration: number }, done: () => void) {
+      shrinking.prepare(duration);
+      later(done, duration);
+    },
     sendAccessibilityEvent() {},
   };
 
