@@ -1,10 +1,9 @@
-import { reloadAppAsync } from 'expo';
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
 import { StatusView } from '../../widgets/page/status/StatusView';
-import { isLeftToUpdates, startAnew, tellFirstScreen } from './uncaught';
+import { isLeftToUpdates, restart, startAnew } from './uncaught';
 
 type State = { failure?: { error: unknown } };
 
@@ -14,7 +13,6 @@ export class RootBoundary extends Component<PropsWithChildren, State> {
 
   static getDerivedStateFromError = (error: unknown): State => ({ failure: { error } });
 
-  componentDidMount = tellFirstScreen;
   componentDidCatch = startAnew;
 
   render() {
@@ -23,7 +21,7 @@ export class RootBoundary extends Component<PropsWithChildren, State> {
     if (isLeftToUpdates()) throw failure.error;
     return (
       <View style={styles.page}>
-        <StatusView status="request-failed" onRetry={() => void reloadAppAsync()} />
+        <StatusView status="request-failed" onRetry={() => void restart()} />
       </View>
     );
   }

@@ -6,10 +6,18 @@ import { RootBoundary } from './RootBoundary';
 import { outliveErrors } from './uncaught';
 
 const mockRestart = jest.fn(async () => {});
-jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: () => mockRestart() }));
+const mockScripts = { restartCount: 0 };
+jest.mock('expo-updates', () => ({
+  isEnabled: true,
+  get latestContext() {
+    return mockScripts;
+  },
+  reloadAsync: () => mockRestart(),
+}));
 
 // The time at which the trace of a restart was written.
 let mockTrace: number | undefined;
+let mockIsFull = false;
 jest.mock('expo-file-system', () => ({
   Paths: {},
   File: class {
@@ -19,7 +27,7 @@ jest.mock('expo-file-system', () => ({
     get lastModified() {
       return mockTrace;
     }
-    create = () => void (mockTrace = Date.now());
+    create = () => void (mockTrace = mockIsFull ? undefined : Date.now());
   },
 }));
 
@@ -41,6 +49,8 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.clearAllMocks();
   mockTrace = undefined;
+  mockIsFull = false;
+  mockScripts.restartCount = 0;
   Object.assign(globalThis, {
     __DEV__: false,
     ErrorUtils: {
@@ -74,11 +84,22 @@ it('leaves the first errors to expo-updates, and then starts the app anew once',
   }
 });
 
+it('does not start anew for ever on a phone too full to remember it', async () => {
+  mockIsFull = true;
+  await later(10_001);
+  crash(new Error('in a timer'));
+  await later(100);
+  expect(mockRestart).not.toHaveBeenCalled();
+});
+
 it.each([
-  ['at first leaves it to expo-updates', 0, false, false, 0],
-  ['later starts anew', 10_001, false, true, 1],
-  ['says so if that has just been tried', 0, true, true, 0],
-])('if the app itself can not be drawn, %s', async (_name, wait, hasRestarted, saysSo, restarts) => {
+  ['at first leaves it to expo-updates', 0, 0, false, false, 0],
+  ['leaves it to expo-updates if the broker has opened it again', 0, 0, true, false, 0],
+  ['later starts anew', 10_001, 0, false, true, 1],
+  ['starts anew at once if an update has just restarted it', 0, 1, false, true, 1],
+  ['says so if that has just been tried', 0, 1, true, true, 0],
+])('if the app itself can not be drawn, %s', async (_name, wait, count, hasRestarted, saysSo, restarts) => {
+  mockScripts.restartCount = count;
   if (hasRestarted) mockTrace = Date.now();
   await later(wait);
   await screen.rerender(draw(true));

@@ -1,9 +1,10 @@
 import { reloadAppAsync } from 'expo';
 import { File, Paths } from 'expo-file-system';
+import * as Updates from 'expo-updates';
 
 import { untilInFront } from '../../core/time/untilInFront';
 
-/** So long after the first screen (in ms) expo-updates hears of errors, and may bring scripts that have none. */
+/** So long after the start (in ms) expo-updates hears of errors, and may bring scripts that have none. */
 const IT_LISTENS = 10_000;
 /** In ms. An error that is back sooner doesn't start the app anew: it might do so for ever. */
 const ONE_RESTART = 600_000;
@@ -12,21 +13,22 @@ const ONE_RESTART = 600_000;
 const trace = () => new File(Paths.cache, 'restarted');
 const hasRestarted = () => trace().exists && Date.now() - (trace().lastModified ?? 0) < ONE_RESTART;
 
-let firstScreenAt = Infinity;
-export const tellFirstScreen = () => void (firstScreenAt = Date.now());
+let startedAt = 0;
 
-/** Once the app has started anew by itself, expo-updates hears nothing any more. */
+/** On Androids it hears nothing of scripts that have replaced others since the app was opened, as after an update. */
 export const isLeftToUpdates = () =>
-  !__DEV__ && !(Date.now() - firstScreenAt > IT_LISTENS) && !hasRestarted();
+  !__DEV__ && Updates.isEnabled && !Updates.latestContext.restartCount && Date.now() - startedAt < IT_LISTENS;
+
+/** Begins with the newest scripts that the phone has. */
+export const restart = () => Updates.reloadAsync().catch(() => reloadAppAsync());
 
 export function startAnew() {
   if (__DEV__ || hasRestarted()) return;
   try {
     trace().create({ overwrite: true });
-  } catch {
-    return;
-  }
-  void untilInFront().then(() => reloadAppAsync());
+  } catch {}
+  // A full phone may not have stored it.
+  if (hasRestarted()) void untilInFront().then(restart);
 }
 
 /**
@@ -35,6 +37,7 @@ export function startAnew() {
  */
 export function outliveErrors() {
   if (__DEV__) return;
+  startedAt = Date.now();
   const report = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     if (!isFatal || isLeftToUpdates()) return report(error, isFatal);
