@@ -20,7 +20,7 @@ export function useVideo(url: string) {
 
   const address = encodedAddress(url);
   const player = useVideoPlayer(address, (made) => {
-    // An iPhone would stand still at each of them while it loads, and a browser would never end them.
+    // At each such event an iPhone stands still while the video loads, and browsers never end them.
     if (isAndroid) made.timeUpdateEventInterval = TICK / 1000;
     made.bufferOptions = {
       preferredForwardBufferDuration: 15,

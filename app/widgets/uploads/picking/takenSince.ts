@@ -24,7 +24,7 @@ async function measureVideo(uri: string) {
   const { createVideoPlayer } = await import('expo-video');
   const player = createVideoPlayer(uri);
   const opened = new Promise<void>((done) =>
-    player.addListener('statusChange', ({ status }) => status !== 'loading' && done()),
+    player.addListener('statusChange', ({ status }) => /readyToPlay|error/.test(status) && done()),
   );
   await Promise.race([opened, pause(PATIENCE)]);
   const { width, height } = player.availableVideoTracks[0]?.size ?? { width: 0, height: 0 };
