@@ -134,6 +134,7 @@ export class Broker {
     if (reason >= 0) faults.push(`a page that shows nothing: ${texts.slice(reason, reason + 2).join(' ')}`);
     if (this.eyes.isBlank()) faults.push('a blank screen');
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
+    faults.push(...this.eyes.nameless().map((text) => `“${text}” names no font, and may lose its end`));
     faults.push(...easilyMissed(this.eyes.front()));
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }

@@ -168,6 +168,14 @@ export function eyesOn(handset: Handset) {
         .filter(({ path }) => !path.some((view) => isAcross(view) || view.props.transform))
         .map(({ view }) => textOf(view))
         .filter(isReadable),
+
+    /** Texts that don't name their font. Androids may draw them wider than they have measured them (`TextLayoutManager.kt`). */
+    nameless: () =>
+      eyes
+        .front()
+        .filter(({ view }) => handset.system === 'android' && isText(view) && !view.props.fontFamily)
+        .map(({ view }) => textOf(view))
+        .filter(isReadable),
   };
   return eyes;
 }

@@ -29,10 +29,15 @@ if (!GlobalFonts.has('Roboto') || !chinese.some((name) => GlobalFonts.has(name))
 
 const weightOf = (weight: string | number = 400) => ({ normal: 400, bold: 700 })[weight] ?? Number(weight);
 
+/** How an Android calls its own font. By name it is either as heavy as this or bold (`ReactFontManager.kt`). */
+const named: Record<string, number> = { 'sans-serif': 400, 'sans-serif-medium': 500 };
+
 export function fontOf({ fontSize = 14, fontWeight, fontFamily = 'Roboto', fontStyle }: TextStyle) {
   const slant = fontStyle === 'italic' ? 'italic ' : '';
-  const families = [fontFamily, 'Roboto', ...chinese].map((name) => `"${name}"`);
-  return `${slant}${weightOf(fontWeight)} ${fontSize}px ${families.join(', ')}`;
+  const families = [fontFamily, 'Roboto', ...chinese].filter((name) => !(name in named));
+  const wanted = weightOf(fontWeight);
+  const weight = fontFamily in named && wanted < 700 ? named[fontFamily] : wanted;
+  return `${slant}${weight} ${fontSize}px ${families.map((name) => `"${name}"`).join(', ')}`;
 }
 
 const pen = createCanvas(10, 10).getContext('2d');
