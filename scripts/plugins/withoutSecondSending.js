@@ -4,31 +4,27 @@ const insertInto = require('./insertInto');
 
 const IMPORTS = [
   'com.facebook.react.modules.network.OkHttpClientProvider',
+  'java.io.IOException',
+  'java.net.ProtocolException',
   'java.util.concurrent.TimeUnit',
   'okhttp3.ConnectionPool',
   'okhttp3.Protocol',
-  'okhttp3.RequestBody',
-  'okio.BufferedSink',
 ];
 
 // Over HTTP/2 all requests share one connection, also after it has died with the line. The pool keeps idle ones only
-// for a moment: nothing is sent again either if the office has closed the connection meanwhile.
+// for a moment: nothing is sent again either if the office has closed the connection meanwhile. OkHttp repeats nothing
+// after a ProtocolException, but still what the office itself sends to another address.
 const CODE = `
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
         .protocols(listOf(Protocol.HTTP_1_1))
         .connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))
-        .addInterceptor { chain ->
-          val request = chain.request()
-          val sent = request.body?.let { body ->
-            object : RequestBody() {
-              override fun contentType() = body.contentType()
-              override fun contentLength() = body.contentLength()
-              override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
-              override fun isOneShot() = true
-            }
+        .addNetworkInterceptor { chain ->
+          try {
+            chain.proceed(chain.request())
+          } catch (error: IOException) {
+            throw if (chain.request().body == null) error else ProtocolException(error.message)
           }
-          chain.proceed(request.newBuilder().method(request.method, sent).build())
         }
         .build()
     }`.slice(1);
