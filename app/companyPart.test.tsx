@@ -6,8 +6,10 @@ import { PermissionsAndroid } from 'react-native';
 import { emit, listen } from './core/events';
 import { httpSetup } from './core/http/client';
 import { goBack, navigate, navigationRef } from './core/navigation/navigation';
-import { resumeSession } from './core/session/session';
+import { greetPhone, resumeSession } from './core/session/session';
+import { storage } from './core/storage/storage';
 import { setConfigParams } from './start-up/environment';
+import { getPrivacyRemind } from './start-up/firstScreen';
 import { checkVersion } from './start-up/versionCheck';
 import { practiceOffice } from './testing/practiceOffice';
 import { showScreen } from './testing/showScreen';
@@ -34,11 +36,13 @@ it('signs the phone in after a restart, although push messages never get their i
   await resumeSession();
   await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject({ userInfo }));
 
-  // At the next start it needs no answer of the office. What is opened until then would stay empty.
+  // At the next start it needs no answer of the office. What is opened before would stay empty.
   companyPart.calls.length = 0;
   await office.force({ path: '/security/personal/pickPersonInfo', isHeld: true });
-  void resumeSession();
-  await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject({ userInfo }));
+  await storage.save({ key: 'managerSid', data: managerSid });
+  await storage.save({ key: 'isPrivacyRemind', data: 'READ' });
+  await getPrivacyRemind();
+  expect(companyPart.lastParam('login')).toMatchObject({ userInfo });
 });
 
 const chat = { id: 7, title: '陈总', imUserId: 8, lastMessage: { id: 9 } };
@@ -171,7 +175,7 @@ it('opens each notification that has started the app once, as soon as the phone 
   };
   const names = () => open().map(({ name }) => name);
   startWith('100001');
-  await resumeSession();
+  await greetPhone();
   await waitFor(() => expect(names()).toEqual(['TabHome', 'CustomerDetails']));
 
   // The phone tells it again. Then another one starts the app, which Android hasn't unloaded meanwhile.

@@ -166,6 +166,9 @@ export function emit<Name extends keyof AppEvents>(name: Name, ...[payload]: Pay
   emitNamed(name, payload);
 }
 
+/** Whether anybody listens for it now. */
+export const isHeard = (name: keyof AppEvents) => listeners.has(name);
+
 /** Returns the function that stops listening. */
 export function listen<Name extends keyof AppEvents>(name: Name, hear: (payload: AppEvents[Name]) => void) {
   return listenNamed(name, hear);

@@ -1,10 +1,14 @@
 import { emit } from '../core/events';
 import { httpSetup } from '../core/http/client';
 import { forgetPerson } from '../core/session/person';
-import { resumeSession } from '../core/session/session';
+import { greetPhone, resumeSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';
+import { pause } from '../core/time/timers';
 import { forgetFormerApp } from './formerApp';
 import { startServices } from './startServices';
+
+/** In ms. The phone may take its time to say which one it is. */
+const LONGEST_GREETING = 1000;
 
 /** Restores the session and returns the first screen. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
@@ -29,5 +33,7 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
   emit('showWaterMark', true);
   // The tabs open with the stored person while the current record is loading.
   void resumeSession();
+  // A notification may at once open a chat, which the phone draws.
+  await Promise.race([greetPhone(), pause(LONGEST_GREETING)]);
   return 'TabHome';
 }

@@ -50,6 +50,8 @@ export function useHomeDuties() {
       // Newer Androids show notifications only after the broker has allowed them.
       void nativeBridge.checkNotificationEnabled().catch(() => {});
       void openNotificationThatStartedTheApp();
+      // The phone may have been signed in just before.
+      setTimeout(openNotificationThatStartedTheApp, CHAT_SIGN_IN);
     }
     void openWaitingNotification();
     void storage.tidy();

@@ -50,7 +50,6 @@ export async function continueSession() {
  * and push messages start with the record from then.
  */
 export async function resumeSession() {
-  void greetPhone();
   const person = await quietly(refreshPerson());
   // Customers see it, and the phone would keep the old one for good.
   if (person) void refreshBusinessCard(person);
@@ -103,7 +102,7 @@ async function introducePhone(person: PersonRecord) {
  * Signs the phone in with what is known from before. The office may take a minute to answer, and chats, maps and lead
  * packages that are opened until then would stay empty.
  */
-async function greetPhone() {
+export async function greetPhone() {
   const { managerSid } = context;
   const known = await loadPerson();
   if (known.id && context.managerSid === managerSid) await signPhoneIn(known);

@@ -6,7 +6,7 @@ import { openWaitingNotification, tapNotification } from './tappedNotification';
 
 it('opens a notification once its broker has signed in, if he has to do so first', async () => {
   const opened = jest.fn();
-  listen('OpenNotification', opened);
+  const stop = listen('OpenNotification', opened);
   const signIn = async () => {
     context.managerSid = 'session';
     await openWaitingNotification();
@@ -36,10 +36,19 @@ it('opens a notification once its broker has signed in, if he has to do so first
   await signIn();
   expect(opened).toHaveBeenLastCalledWith({ id: 2 });
 
+  // He taps it while he is signing in, so that no page is open yet that could show it.
   signOut();
+  stop();
+  context.managerSid = 'session';
   tapNotification({ id: 3 });
+  listen('OpenNotification', opened);
+  await signIn();
+  expect(opened).toHaveBeenLastCalledWith({ id: 3 });
+
+  signOut();
+  tapNotification({ id: 4 });
   await loadPerson();
   await savePerson({ id: '1002' } as PersonRecord);
   await signIn();
-  expect(opened).toHaveBeenLastCalledWith({ id: 2 });
+  expect(opened).toHaveBeenLastCalledWith({ id: 3 });
 });

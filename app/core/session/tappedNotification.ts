@@ -1,4 +1,4 @@
-import { emit, listen } from '../events';
+import { emit, isHeard, listen } from '../events';
 import { isIOS } from '../native/platform';
 import { whenReady } from '../navigation/navigation';
 import { context } from './context';
@@ -10,7 +10,7 @@ const AT_ONCE = 30_000;
 type Payload = Record<string, unknown> | undefined;
 type Tapped = { payload: Payload; by: ReturnType<typeof loadPerson>; at: number };
 let last: Tapped | undefined;
-/** He has to sign in before he can read it. */
+/** He has to sign in before he can read it, or is just doing so. */
 let waiting: Tapped | undefined;
 let hasTapped = false;
 
@@ -31,7 +31,7 @@ export function hearTappedNotifications() {
 export function tapNotification(payload: Payload) {
   hasTapped = true;
   last = { payload, by: loadPerson(), at: Date.now() };
-  if (context.managerSid) emit('OpenNotification', payload);
+  if (context.managerSid && isHeard('OpenNotification')) emit('OpenNotification', payload);
   else waiting = last;
 }
 
