@@ -128,7 +128,8 @@ test('a double tap sends a password and a form once, however quickly the office 
   await broker.taps('我已阅读并同意');
   await sendsOnce('登录', '/login/login');
 
-  await broker.taps('登录');
+  // A key is no second half of a double tap.
+  await page.getByRole('button', { name: '登录', exact: true }).press('Enter');
   await broker.sees('首页');
   await broker.opens('FollowInfo', { orderId: '600014' });
   await page.getByPlaceholder('请输入跟进信息').fill('客户下周看房');

@@ -36,7 +36,7 @@ it.each([
   ['of a repeated one', 'aaaa', 'aaaabaaaaaaa', 'aaaabaaaaa'],
   ['of one that was stored too long', '0123456789王小明', '0123456789王小', '0123456789'],
   ['without half an emoji', '', '012345678👍', '012345678'],
-  ['before an emoji with the same second half', '01234567👍', '01234567👎👍', '01234567👍'],
+  ['before an emoji that begins like it', '01234567👍', '01234567👎👍', '01234567👍'],
 ])('cuts what he has added: %s', (_, last, next, taken) => {
   expect(readTyped(next, { shown: last, taken: last, isTooLong: false }, rules)).toMatchObject({
     shown: next,
