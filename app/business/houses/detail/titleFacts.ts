@@ -1,4 +1,4 @@
-import { bfcPrice } from '../../../core/tool/numbers';
+import { bfcPrice, isSome } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import { firstName } from '../../../domain/houses/names';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
@@ -20,7 +20,7 @@ export function titleTags(
     ['代', house.primaryAgent],
     ['委', house.entrustOperatorId && !exclusiveEntrust],
     ['钥', house.keyRemark],
-    ['笔', noteCount],
+    ['笔', isSome(noteCount)],
     ['独', exclusiveEntrust],
     ['独', exclusiveCommittee],
     ['委', havingCommittee && !exclusiveCommittee],

@@ -1,6 +1,7 @@
 import { useHasOwnNote } from '../../../business/notes/useHasOwnNote';
 import { push } from '../../../core/navigation/navigation';
 import { useRights } from '../../../core/session/permissions';
+import { isSome } from '../../../core/tool/numbers';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NoteCardPager } from './NoteCardPager';
@@ -17,7 +18,7 @@ export function HouseNoteSection({ house }: { house: RoomRecord }) {
     <DetailSection
       tab="笔记"
       title="看房笔记"
-      more={count ? { text: `查看${count}条全部笔记`, press: openAll } : undefined}
+      more={isSome(count) ? { text: `查看${count}条全部笔记`, press: openAll } : undefined}
       query={notes}
       empty="暂无任何笔记"
       add={
