@@ -5,6 +5,7 @@ import { emit } from '../core/events';
 import { isIOS, isWeb } from '../core/native/platform';
 import { leaveApp } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
+import { ScrollView } from '../core/theme/ScrollView';
 import { colors, radius, space, text } from '../core/theme/theme';
 import { globalToast } from '../core/toast';
 import { Welcome } from './credentials/Welcome';
@@ -41,7 +42,7 @@ function PrivacyConsentDialog({ onOk, onRefuse }: { onOk: () => void; onRefuse: 
       <Text role="heading" style={styles.title}>
         隐私提示
       </Text>
-      <View style={styles.body}>
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.body}>
         <Text style={[styles.text, styles.bold]}>感谢您信任并使用Velmora经纪！</Text>
         <Text style={styles.text}>我们根据最新法律要求，更新了隐私政策，特地向您推送本提示。</Text>
         <Text style={styles.text}>
@@ -58,7 +59,7 @@ function PrivacyConsentDialog({ onOk, onRefuse }: { onOk: () => void; onRefuse: 
           </Text>
           ，点击“同意”按钮代表您已同意上述协议
         </Text>
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <Pressable role="button" style={styles.button} onPress={onRefuse}>
           <Text style={styles.refuse}>不同意</Text>
@@ -73,8 +74,15 @@ function PrivacyConsentDialog({ onOk, onRefuse }: { onOk: () => void; onRefuse: 
 
 const line = { borderColor: colors.line, borderStyle: 'solid' } as const;
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 36, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { borderRadius: radius.large, backgroundColor: colors.surface },
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 36,
+    // Keeps the buttons clear of the phone's own, also in a split screen.
+    paddingVertical: 48,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: { flexShrink: 1, borderRadius: radius.large, backgroundColor: colors.surface },
   title: {
     padding: 20,
     paddingBottom: 12,
@@ -83,6 +91,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.text,
   },
+  scroller: { flexGrow: 0 },
   body: { paddingHorizontal: 20, paddingBottom: 20, gap: space.small },
   text: { fontSize: text.normal, lineHeight: 22, color: colors.text },
   bold: { fontWeight: 'bold' },

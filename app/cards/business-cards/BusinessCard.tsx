@@ -24,6 +24,9 @@ import { friendCard } from './friendCard';
 const isLow = screen.height <= 736;
 const ABOVE = isLow ? 0 : (30 * screen.width) / 375;
 
+/** In points. Androids enlarge what they show, so that customers would get a smaller card blurred. */
+const LEAST = 200;
+
 const highest = Math.max(...cardDesigns.map(({ height }) => height));
 
 /**
@@ -32,7 +35,8 @@ const highest = Math.max(...cardDesigns.map(({ height }) => height));
  */
 function widthIn(pageRoom: number) {
   const room = pageRoom - ABOVE - STRIP_HEIGHT;
-  return Math.floor(Math.min(FULL_WIDTH * (isLow ? 0.94 : 1), (room * CARD_WIDTH) / highest));
+  const width = Math.min(FULL_WIDTH * (isLow ? 0.94 : 1), (room * CARD_WIDTH) / highest);
+  return Math.floor(Math.max(width, LEAST));
 }
 
 /** The broker's business card in one design at a time, to be sent. */

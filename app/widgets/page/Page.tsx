@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  KeyboardAvoidingView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import { BackButton } from './BackButton';
 
@@ -73,7 +79,7 @@ const HEADER = 44;
 /** The height below the header, between the phone's bars. */
 export function usePageRoom() {
   const { top, bottom } = useSafeAreaInsets();
-  return screen.height - top - HEADER - bottom;
+  return useWindowDimensions().height - top - HEADER - bottom;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../../core/native/touch/dragHidesKeyboard';
 import { colors, space, text } from '../../../../core/theme/theme';
@@ -21,25 +21,35 @@ type Props<Row> = {
 };
 
 /** The results of a search form. A tap anywhere on a row chooses it. */
-export const FoundRooms = <Row,>({ form, query, idOf, factsOf, isChosen, onPress }: Props<Row>) => (
-  <View style={styles.list}>
-    {form}
-    <Text role="heading" style={styles.title}>
-      查询结果
-    </Text>
-    <PagedList
-      query={query}
-      countText={null}
-      endText=""
-      rowKey={idOf}
-      separator
-      {...dragHidesKeyboard}
-      renderRow={(row) => (
-        <FoundRow facts={factsOf(row)} isChosen={isChosen(row)} onPress={() => onPress(row)} />
-      )}
-    />
-  </View>
-);
+export function FoundRooms<Row>({ form, query, idOf, factsOf, isChosen, onPress }: Props<Row>) {
+  // A low window, as in a split screen, has no room for both. Moving the form later would empty it.
+  const [isLow] = useState(() => Dimensions.get('window').height < 560);
+  const head = (
+    <>
+      {form}
+      <Text role="heading" style={styles.title}>
+        查询结果
+      </Text>
+    </>
+  );
+  return (
+    <View style={styles.list}>
+      {!isLow && head}
+      <PagedList
+        header={isLow && head}
+        query={query}
+        countText={null}
+        endText=""
+        rowKey={idOf}
+        separator
+        {...dragHidesKeyboard}
+        renderRow={(row) => (
+          <FoundRow facts={factsOf(row)} isChosen={isChosen(row)} onPress={() => onPress(row)} />
+        )}
+      />
+    </View>
+  );
+}
 
 type RowProps = { facts: RowFacts; isChosen: boolean; onPress: () => void };
 
