@@ -6,7 +6,7 @@ import { PermissionsAndroid } from 'react-native';
 import { emit, listen } from './core/events';
 import { httpSetup } from './core/http/client';
 import { goBack, navigate, navigationRef } from './core/navigation/navigation';
-import { greetPhone, resumeSession } from './core/session/session';
+import { greetPhone, signIn } from './core/session/session';
 import { storage } from './core/storage/storage';
 import { setConfigParams } from './start-up/environment';
 import { getPrivacyRemind } from './start-up/firstScreen';
@@ -25,15 +25,18 @@ const doubleTap = (event: string, payload: unknown) =>
     companyPart.tell(event, payload);
   });
 
-it('signs the phone in after a restart, although push messages never get their id', async () => {
+it('signs the phone in at once, although push messages never get their id', async () => {
   const office = practiceOffice();
   setConfigParams();
   httpSetup.initInterceptors();
   const managerSid = await office.sessionOf('13800000001');
-  httpSetup.setup({ managerSid });
 
   const userInfo = { id: '1001', imeiCode: 'PHONE-1', managerSid, userId: expect.stringMatching(/./) };
-  await resumeSession();
+  await office.force({ path: '/security/im/userBindIM', isHeld: true });
+  await signIn({ managerSid, imeiCode: 'PHONE-1' }, '13800000001', new AbortController().signal);
+  const withoutChats = { userInfo: { ...userInfo, userId: '' } };
+  await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject(withoutChats));
+  await office.release();
   await waitFor(() => expect(companyPart.lastParam('login')).toMatchObject({ userInfo }));
 
   // At the next start it needs no answer of the office. What is opened before would stay empty.

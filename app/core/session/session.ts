@@ -31,6 +31,7 @@ export async function signIn(session: Session, username: string, signal: AbortSi
 }
 
 async function enterTabs(person: PersonRecord) {
+  void greetPhone();
   void storage.remove({ key: 'wechatCard' }).then(() => refreshBusinessCard(person));
   void quietly(post('/security/notify/notify/saveNotifyOpenTime'));
   navigate('TabHome');
@@ -110,7 +111,9 @@ export async function greetPhone() {
 
 async function signPhoneIn(person: Partial<PersonRecord>, fail = () => {}) {
   const { managerSid, baseURL: baseUrl } = context;
-  const [userId, device] = await Promise.all([loadOr('chatUserId', ''), deviceFacts().catch(fail)]);
+  const device = await deviceFacts().catch(fail);
+  // Read last, so that a later sign-in never knows less than the one before.
+  const userId = await loadOr('chatUserId', '');
   if (context.managerSid !== managerSid) return;
   if (device) context.imeiCode = device.deviceCode;
   nativeBridge.login({ userInfo: { ...person, imeiCode: context.imeiCode, managerSid, baseUrl, userId } });

@@ -13,10 +13,13 @@ export function ConversationListHost({ isShown }: { isShown: boolean }) {
   const list = useRef<React.ComponentRef<typeof View>>(null);
 
   const isFront = useIsFront();
+  // The phone expects this spelling.
+  const refresh = () => nativeBridge.refreshIMListData({ type: 'ConverataionList' });
   useEffect(() => {
-    // The phone expects this spelling.
-    if (isFront) nativeBridge.refreshIMListData({ type: 'ConverataionList' });
+    if (isFront) refresh();
   }, [isFront]);
+  // A broker who has just signed in may be here before the phone knows his chats.
+  useAppEvent('phoneSignedIn', refresh);
 
   useAppEvent('displayChat', (display) =>
     nativeBridge.changeIMDisplayType({
