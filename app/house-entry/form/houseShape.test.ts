@@ -56,6 +56,12 @@ it.each<[string, Part[], Part[], Part]>([
     { coveredArea: '200', price: '8000', unitPrice: '40' },
   ],
   [
+    'a unit price that he has typed for a new area, also if the total is what a colleague has typed',
+    [{ coveredArea: '88' }, { unitPrice: '12.5' }],
+    [{ price: '1100' }],
+    { coveredArea: '88', price: '1100', unitPrice: '12.5' },
+  ],
+  [
     'a remark and nothing else',
     [{ remark: '急' }],
     [{ price: '8000' }],

@@ -1,6 +1,7 @@
+import { priceOf, unitPriceOf } from '../../domain/house-entry/arithmetic';
 import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
-import type { Shape } from '../../widgets/forms/record/edits';
+import { differences, type Shape } from '../../widgets/forms/record/edits';
 
 /** Masks a number as the server does. */
 const masked = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
@@ -20,9 +21,18 @@ const isSameContact = (one: HouseContact, other: HouseContact) =>
     ? one.contactId === other.contactId
     : masked(one.phone) === masked(other.phone);
 
+/** Of the total and the unit price the one that he has typed last stays, and the other follows, unless they agree. */
+function withAgreeingPrices(form: HouseForm, own: readonly (keyof HouseForm)[]): HouseForm {
+  const last = own.find((field) => field === 'price' || field === 'unitPrice');
+  const following = { price: unitPriceOf(form), unitPrice: priceOf(form) };
+  const doAgree = Object.values(following).some((part) => !differences(form, { ...form, ...part }).length);
+  return last && !doAgree ? { ...form, ...following[last] } : form;
+}
+
 /** What of a house belongs together when two brokers change it at the same time. */
 export const shape: Shape<HouseForm> = {
   follow: withEffects,
+  settle: withAgreeingPrices,
   lists: { roomContactSaveForms: isSameContact, shopFeaturesTypeEnum: Object.is },
   single: { roomContactSaveForms: 'major' },
   together: [

@@ -12,6 +12,11 @@ type Lists<Form> = { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
 export type Shape<Form> = {
   follow?: Follow<Form>;
   /**
+   * Mends what doesn't fit together once his changes lie over a colleague's, such as a price and the unit price that
+   * follows from it. `own` are the fields that he has entered himself, the latest first.
+   */
+  settle?: (form: Form, own: Fields<Form>) => Form;
+  /**
    * Fields that only make sense together, such as a city and its regions, or that the office completes for the broker,
    * such as the end of a range. A code and its name ("city" and "cityDesc") always are together.
    */

@@ -57,7 +57,8 @@ export function layOver<Form extends object>(
     }
   }
 
-  const form = { ...entered(newest, own, shape.follow), ...pick(newest, given) };
+  const laid = { ...entered(newest, own, shape.follow), ...pick(newest, given) };
+  const form = shape.settle?.(laid, namesOf(to)) ?? laid;
   // Of a price and a unit price that have both changed, the one that he has changed, too, counts as theirs.
   const theirs = editsOf(before ?? known, newest, shape, namesOf(own as Form))?.to;
   for (const name of namesOf((theirs ?? {}) as Form))
