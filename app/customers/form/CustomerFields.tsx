@@ -95,8 +95,9 @@ export function CustomerFields({ title, params, start }: Props) {
       return orderId ? { orderId, body: bodyOf(sent, params), isAllocated: false } : undefined;
     },
     async thenChanges(saved, signal) {
-      customer.own.record.renew(await loadKnownCustomer(params, saved.orderId, signal));
+      const stored = await loadKnownCustomer(params, saved.orderId, signal);
       setOrderId(saved.orderId);
+      return stored;
     },
     about: ({ customerName }) => customerName,
     doneText: isKnown ? '修改成功' : '添加成功',

@@ -51,8 +51,8 @@ const withPlace = (start: HouseForm, { roomNumber, floors }: HouseForm): HouseFo
 const idsOf = ({ floors }: Pick<HouseForm, 'floors'>) => floors.map(({ id }) => id);
 
 /** Loads the stored house at the address that the broker has typed. */
-export async function loadFound(roomId: string, form: HouseForm): Promise<Opening> {
-  const { start, ...more } = stored(await load(roomId, form.leaseTypeEnum));
+export async function loadFound(roomId: string, form: HouseForm, signal?: AbortSignal): Promise<Opening> {
+  const { start, ...more } = stored(await load(roomId, form.leaseTypeEnum, signal));
   return { ...more, start: withPlace(start, form) };
 }
 

@@ -118,11 +118,11 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     ...refusals,
     explain,
     findSaved: isNew ? findHouse : undefined,
-    async thenChanges(roomId) {
+    async thenChanges(roomId, signal) {
       const { record: stored } = own.record.now();
-      const made = await loadFound(roomId!, stored);
-      own.record.renew({ ...made.start, isCountStation: stored.isCountStation });
+      const made = await loadFound(roomId, stored, signal);
       onMade({ ...made, entry: { ...made.entry, isExpander: true } });
+      return { ...made.start, isCountStation: stored.isCountStation };
     },
     about: addressText,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',

@@ -31,6 +31,7 @@ export function InvitationForm() {
     send: (_, { signal }) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
     // Another code does no harm.
     again: 'repeats',
+    storesNothing: true,
     onDone(code) {
       if (!code) return globalToast.show('邀请码生成失败，请稍后再试');
       // He has gone on to something else meanwhile, or to another team.

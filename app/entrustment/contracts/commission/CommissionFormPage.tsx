@@ -102,8 +102,8 @@ export function CommissionFormPage({ house, committee: opened }: Props) {
     },
     async thenChanges(_, signal) {
       const stored = needed(await loadOfHouse(house, signal));
-      contract.own.record.renew(storedCommission(stored));
       setMade(stored);
+      return storedCommission(stored);
     },
     about: () => house.roomNo,
     doneText: '保存成功，请耐心等待审核结果!',

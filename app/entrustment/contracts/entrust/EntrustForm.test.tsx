@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import { goBack, push } from '../../../core/navigation/navigation';
+import { storage } from '../../../core/storage/storage';
 import { showScreen } from '../../../testing/showScreen';
 
 const user = userEvent.setup();
@@ -100,4 +101,40 @@ it('knows that an entrustment is confirmed, though the answer was lost', async (
   await user.press(screen.getByText('委托有效'));
   expect(await screen.findByText('委托信息修改成功!')).toBeOnTheScreen();
   expect(await office.asked(APIS.editRoomEntrust)).toHaveLength(1);
+});
+
+it('finds a new exclusive entrustment whose answer was lost, and sends a correction to that one', async () => {
+  const house = newOne('100918').roomKivDetail;
+  const to = {
+    roomPropertyNumber: '1234567',
+    ownersCardId: '1234567A',
+    entrustPrice: '520',
+    propertyPrice: '400',
+    evaluationPrice: '500',
+    entrustStartime: '2030-01-01',
+    entrustEndtime: '2030-12-31',
+    propertyData: [{ imgUrl: '/1.png', entrustImageTypeEnum: 'PROPERTY' }],
+    evaluationData: [{ imgUrl: '/2.png', entrustImageTypeEnum: 'POWER_OF_ATTORNEY' }],
+    cardIdData: [{ imgUrl: '/3.png', entrustImageTypeEnum: 'IDCARD' }],
+    checkRecordData: [{ imgUrl: '/4.png', entrustImageTypeEnum: 'CHECK_RECORD' }],
+    powerContractData: [{ imgUrl: '/5.png', entrustImageTypeEnum: 'POWER_CONTRACT' }],
+  };
+  for (const corrected of ['520', '510']) {
+    const office = await showScreen('Setting');
+    await storage.save({ key: `entrustsaveData${house.roomNo} 1001`, data: { from: {}, to }, expires: null });
+    await act(() => push('EntrustForm', { ...newOne('100918'), isSole: true }));
+    await screen.findByDisplayValue('520');
+    await office.force({ path: APIS.saveRoomEntrust, isLost: true });
+    await user.press(screen.getByText('保存'));
+    await screen.findByText(/内容可能已经保存/);
+    await user.clear(await price());
+    await user.type(await price(), corrected);
+    await user.press(screen.getByText('保存'));
+    await waitFor(() => expect(screen.queryByText('保存')).toBeNull());
+    expect(await office.asked(APIS.saveRoomEntrust)).toHaveLength(1);
+    expect(await get(APIS.getRoomEntrust, { id: house.roomNo })).toMatchObject({
+      entrustPrice: Number(corrected),
+      exclusiveEntrust: true,
+    });
+  }
 });

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { recordChanged } from '../../../business/recordChanged';
 import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { colors, text as sizes } from '../../../core/theme/theme';
@@ -18,6 +20,7 @@ import { entrustChecks } from './entrustChecks';
 import { completed, type EntrustFields, loadSame, lockedShape, shape } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
+import { findOwn, isSameEntrust } from './ownEntrust';
 import { pictureRows } from './pictureRows';
 import { changedEntrust, sentEntrust } from './sentEntrust';
 
@@ -30,6 +33,9 @@ type Props = {
 };
 
 export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
+  /** The new entrustment, if the broker has changed the form after it was stored. */
+  const [made, setMade] = useState<EntrustFields>();
+  const known = isNew ? made : start;
   // As it was loaded, because an ordinary entrustment that becomes exclusive needs further pictures.
   const wasExclusive = !isNew && !!start.exclusiveEntrust;
   // An entrustment that the office has sent back stays open, so that the broker can correct it.
@@ -43,7 +49,7 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
       : { ...shape, given: isNew || wasExclusive ? ['exclusiveEntrust'] : [] }),
     record: house.roomNo,
     start,
-    load: isNew ? undefined : (signal) => loadSame(start, signal),
+    load: known && ((signal) => loadSame(known, signal)),
     draft: isNew ? 'entrustsaveData' : undefined,
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.ended('取消', isSole);
@@ -66,18 +72,27 @@ export function EntrustFormPage({ house, isNew, isSole, start }: Props) {
     checks: entrustChecks,
     rows: [...(isLocked ? locked(rows) : rows), remarkRow],
     async send(complete, { stored, signal }) {
-      const sending = isNew
-        ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)
-        : post(APIS.editRoomEntrust, changedEntrust(complete, stored), signal);
+      const sending = known
+        ? post(APIS.editRoomEntrust, changedEntrust(complete, stored), signal)
+        : post(APIS.saveRoomEntrust, sentEntrust(complete), signal);
       await sending.catch((error) => {
         usage.ended('失败', !!complete.exclusiveEntrust);
         throw error;
       });
+      return true;
     },
-    // A house has one entrustment of his: a second one takes its place.
-    again: 'repeats',
+    // The office refuses a second exclusive entrustment, also if the first one is his.
+    async findSaved(sent, signal) {
+      const found = known ? undefined : await findOwn(house, signal);
+      return (!!found && isSameEntrust(found, sent)) || undefined;
+    },
+    async thenChanges(_, signal) {
+      const stored = needed(await findOwn(house, signal), '该房源的委托已失效');
+      setMade(stored);
+      return stored;
+    },
     about: () => house.roomNo,
-    doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
+    doneText: known ? '委托信息修改成功!' : '委托信息提交成功!',
     tellOthers: () => recordChanged.house('SALE', house.actualUseEnum),
     closes: true,
   });

@@ -153,8 +153,11 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       record.saved(form);
       keep();
     },
-    /** From now on the form changes the record that it has made. */
-    becameChange: () => know({ isChange: true }),
+    /** From now on the form changes the record that it has made. `newest` is that as it is now, if it was loaded. */
+    becameChange(newest?: Form) {
+      if (newest) record.renew(newest);
+      know({ isChange: true });
+    },
     /** Somebody else may have changed the record, and it may have what was lost. */
     wasLoadedAgain: (newest: Form) => know({ ...record.renew(newest, known.lost), isLoaded: true }),
     nextBegan,

@@ -52,6 +52,8 @@ export type Running = {
   by?: string;
   /** Something is on its way to the office. */
   isSent?: boolean;
+  /** That got no answer. */
+  isUnheard?: boolean;
   /**
    * The broker has tapped again since, and this is to be sent next, unless he takes it back or leaves. `isSame`: it
    * changes the same record, so that he only hears how the next save ends.

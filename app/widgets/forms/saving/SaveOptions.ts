@@ -33,6 +33,8 @@ export type SaveOptions<Form, Answer, Asked> = {
    * for new records only. `never`: the office accepts only one, and doesn't take a correction either.
    */
   again?: 'asks' | 'repeats' | 'never';
+  /** Nothing of the broker's is stored, so that it doesn't matter whether a save without an answer has arrived. */
+  storesNothing?: boolean;
   /** The button, if the form has several that do different things: one save can't take the place of another. */
   by?: string;
   /**
@@ -41,11 +43,11 @@ export type SaveOptions<Form, Answer, Asked> = {
    */
   findSaved?: (sent: Form, signal: AbortSignal) => Promise<Answer | undefined>;
   /**
-   * Has the next saves change the new record that this form has made, since the broker has gone on typing. From then on
-   * the form needs its `load`: somebody else may have changed that record. Without `thenChanges` he reads that only the
-   * first version is stored.
+   * Has the next saves change the new record that this form has made, since the broker has gone on typing. Returns that
+   * record as the office has it, if it was loaded for that. From then on the form needs its `load`: somebody else may
+   * have changed that record. Without `thenChanges` he reads that only the first version is stored.
    */
-  thenChanges?: (answer: NonNullable<Answer>, signal: AbortSignal) => void | Promise<void>;
+  thenChanges?: (answer: NonNullable<Answer>, signal: AbortSignal) => Form | void | Promise<Form | void>;
   /** What the form is called, if it has no page of its own that tells. */
   title?: string;
   /** What the form is about, such as the customer's name, for what is told about it elsewhere. */

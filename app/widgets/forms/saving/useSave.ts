@@ -127,13 +127,12 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { findSaved, thenChanges } = latest.current;
     const { made, isChange } = saving;
     if (!made || isChange || !thenChanges) return;
-    const isOpen = await whileCovered(async (signal) => {
+    const found = await whileCovered(async (signal) => {
       const answer = (made.answer as Answer) || (await findSaved?.(record.now().record, signal));
-      if (answer) await thenChanges(answer, signal);
-      return !!answer;
+      return answer ? { newest: await thenChanges(answer, signal) } : undefined;
     });
-    if (!isOpen) return;
-    saving.becameChange();
+    if (!found) return;
+    saving.becameChange(found.newest ?? undefined);
     // Only then it sends a change, and no second record.
     await drawn();
   }
@@ -198,7 +197,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     try {
       return await thenTell(latest.current.send(form, more), tellOthers);
     } catch (error) {
-      if (mayBeStored(error)) saving.gotNoAnswer(form);
+      running.isUnheard = mayBeStored(error);
+      if (running.isUnheard) saving.gotNoAnswer(form);
       else saving.wasRefused(form);
       throw error;
     } finally {
@@ -233,10 +233,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   function fail(error: unknown) {
-    const isDoubtful = mayBeStored(error) && (!!own.load() || isAdding());
+    const { running } = own;
     // The office may refuse the second one just because it has the first.
-    const isRepeated = isDoubtful || (error instanceof Refused && isInDoubt());
-    if (!own.running?.next?.isSame) void tellFailure(error, { isRepeated, close });
+    const mayHaveArrived = running?.isUnheard || (error instanceof Refused && isInDoubt());
+    const isRepeated = !!mayHaveArrived && !latest.current.storesNothing;
+    if (!running?.next?.isSame) void tellFailure(error, { isRepeated, close });
   }
 
   /** He has tapped again before he saw that the form was saved and emptied. */
