@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { ChatLine } from '../phone/chats/ChatLine';
 import { emit, useAppEvent } from './core/events';
+import { useAppWindow } from './core/native/appWindow';
 import { playedEnvironment } from './core/native/platform';
 import { GestureRoot } from './core/native/touch/GestureRoot';
 import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
@@ -48,6 +49,7 @@ function App({ env = playedEnvironment }: Props) {
   useState(() => setConfigParams(env));
   const guard = useDoubleTapGuard();
   useFreePicker();
+  useAppWindow();
   const missing = missingSettings(env);
 
   const askForVersion = (source?: string) =>

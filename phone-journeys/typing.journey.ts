@@ -66,6 +66,17 @@ test('finishes a word whose letters are longer than the text may be', async ({ b
   await broker.sees('2/30');
 });
 
+test('keeps what he has typed when an Android renews its window', async ({ broker }) => {
+  test.skip(broker.handset.system === 'ios');
+  const { handset } = broker;
+  await broker.opens('FeedbackForm');
+  await broker.types('留言', '列表很慢');
+  handset.renewWindow();
+  await broker.sees('客户管理');
+  await broker.opens('FeedbackForm');
+  await broker.sees('列表很慢');
+});
+
 test('sees above the keyboard how long his text is', async ({ broker }) => {
   await broker.opens('NoteFormItem', noteTitle);
   broker.handset.keyboard.type('近地铁口');

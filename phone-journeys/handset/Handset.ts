@@ -62,6 +62,7 @@ export class Handset {
   private readonly timers = openTimers((error) => this.note(error));
   private readonly callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
   private unanswered = 0;
+  private rootTag = 1;
 
   readonly own = copier(this.realm);
   readonly pictures;
@@ -136,10 +137,22 @@ export class Handset {
     });
     try {
       scriptOf(this.bundle).runInContext(realm);
-      this.call('AppRegistry', 'runApplication', 'main', this.own({ rootTag: 1, initialProps: {} }), 1);
+      this.draw();
     } catch (error) {
       note(error);
     }
+  }
+
+  private draw() {
+    const { rootTag } = this;
+    this.call('AppRegistry', 'runApplication', 'main', this.own({ rootTag, initialProps: {} }), 1);
+  }
+
+  /** What an Android does after another display size, or when it is unfolded: the app runs on in a new window. */
+  renewWindow() {
+    this.realm.RN$stopSurface(this.rootTag);
+    this.rootTag += 10;
+    this.draw();
   }
 
   /** Whether nothing more will happen until somebody touches the handset. */

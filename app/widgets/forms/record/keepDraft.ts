@@ -1,3 +1,4 @@
+import { isAppClosing } from '../../../core/native/appWindow';
 import { backAt } from '../../../core/navigation/frontScreen';
 import { context } from '../../../core/session/context';
 import type { DraftKey } from '../../../core/storage/storageKeys';
@@ -113,14 +114,15 @@ export function keepDraft<Form extends object>(
     stop();
     // What hasn't been sent yet ends with the form.
     if (own.running) own.running.next = undefined;
-    // Without a session the form was closed by its end, otherwise by the broker.
+    // Without a session the form was closed by its end, otherwise by the broker, unless the whole app goes.
     const isCutOff = !context.managerSid;
+    const isLeft = !isCutOff && !isAppClosing();
     if (saving.sent && !saving.isOver && !isCutOff) {
       // With a draft he wasn't asked before leaving.
-      if (!draft) record.show(saving.sent);
+      if (!draft && isLeft) record.show(saving.sent);
       return own.leave();
     }
-    if (!draft && !isCutOff) saving.wasLeft();
+    if (!draft && isLeft) saving.wasLeft();
     own.draft.close();
   };
 }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
 
 import { Refused, Unanswered } from '../../../core/http/failures';
+import { useAppWindow } from '../../../core/native/appWindow';
 import { context } from '../../../core/session/context';
 import { storage } from '../../../core/storage/storage';
 import { globalToast } from '../../../core/toast';
@@ -176,6 +177,24 @@ it.each<[End, stored: Viewing[], offers: number[]]>([
     expect(again()).toBe(isEmptied ? offers[0] : offers[1]);
     await last.unmount();
   }
+});
+
+it('offers a correction of what was on its way when an Android drew the app anew', async () => {
+  Object.assign(office, { list: [], canChange: true, name: 'drawn anew' });
+  const app = await renderHook(useAppWindow);
+  const form = await open();
+  await enter(form, first);
+  await saveSlowly(form, 'heard', async () => {
+    await enter(form, corrected);
+    await app.unmount();
+    await form.unmount();
+  });
+  await renderHook(useAppWindow);
+  const count = questions(true);
+  const again = await open();
+  expect(count()).toBe(1);
+  expect(again.result.current.own.record.now().form).toEqual(corrected);
+  await again.unmount();
 });
 
 it('is done without a question if he takes his correction back, or empties only the box', async () => {
