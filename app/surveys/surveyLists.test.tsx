@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { emit, listen } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
@@ -92,6 +93,18 @@ it('filters the pool, and takes a choice back with a second tap', async () => {
   await user.press(await screen.findByRole('radio', { name: '全民预约' }));
   await waitFor(async () => expect(await asked()).not.toHaveProperty('appointAnTypeEnum'));
   expect(await screen.findByText('预约类型')).toBeOnTheScreen();
+});
+
+it('says how many houses there are again after the load that a change of his has caused', async () => {
+  const counts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => text.startsWith('共找到') && counts.push(text));
+  const office = await showScreen('ReserveList');
+  await waitFor(() => expect(counts).toHaveLength(1));
+  await act(() => emit('listUpData'));
+  await waitFor(async () => expect(await office.asked(APIS.getPageAppoint)).toHaveLength(2));
+  await act(() => emit('listRefresh'));
+  await waitFor(() => expect(counts).toHaveLength(2));
+  stop();
 });
 
 it('loads a page once each time the broker turns to it', async () => {

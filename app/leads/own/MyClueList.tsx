@@ -10,7 +10,6 @@ import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { AudioProvider } from '../../widgets/media/player/AudioProvider';
-import { useQuietReload } from '../useQuietReload';
 import { ClueListRow } from './ClueListRow';
 import { findLeadSource } from './leadSource';
 
@@ -23,8 +22,7 @@ export function MyClueList() {
   });
 
   // After a reload the broker stays where he was, though the lead that he has dealt with is gone.
-  const { countText, reloadQuietly } = useQuietReload(leads, (count) => `共找到${count}条线索`);
-  useAppEvent('customerListRefresh', reloadQuietly);
+  useAppEvent('customerListRefresh', leads.reloadQuietly);
 
   const [isListData, setIsListData] = useState(false);
   if (leads.rows.length && !isListData) setIsListData(true);
@@ -48,7 +46,7 @@ export function MyClueList() {
         <PagedList
           query={leads}
           rowKey="clueId"
-          countText={countText}
+          countText={(count) => `共找到${count}条线索`}
           endText="没有更多数据了"
           renderRow={(lead) => (
             <ClueListRow item={lead} onSource={() => void open(() => findLeadSource(lead))} />

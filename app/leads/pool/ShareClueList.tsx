@@ -10,7 +10,6 @@ import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { useFigures } from '../../widgets/lists/useFigures';
 import { usePages } from '../../widgets/lists/usePages';
-import { useQuietReload } from '../useQuietReload';
 import { CustomerTagModal } from './CustomerTagModal';
 import { noFilter, poolQuery } from './poolFilter';
 import { PoolFilterBar } from './PoolFilterBar';
@@ -26,15 +25,14 @@ export function ShareClueList() {
     path: APIS.buriedpointDetailFormList,
     fields: poolQuery(filters.values, isSeen),
   });
-  const { countText, reloadQuietly } = useQuietReload(leads, (count) => `共${count}条数据`);
   const loadedAt = leads.lastPage?.loadedAt;
   const { figures: counts } = useFigures(APIS.getShareClueCount, {}, loadedAt);
   const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
   const { lookUp, takeOver, call, tagging } = usePoolWork({
-    onChange: reloadQuietly,
+    onChange: leads.reloadQuietly,
     onLookUp: countAgain,
   });
-  useAppEvent('refreshList', reloadQuietly);
+  useAppEvent('refreshList', leads.reloadQuietly);
 
   function toggleSeen() {
     filters.clear();
@@ -58,7 +56,6 @@ export function ShareClueList() {
       <PagedList
         query={leads}
         rowKey="id"
-        countText={countText}
         endText="没有更多数据了"
         renderRow={(lead) => (
           <ShareClueRow
@@ -82,7 +79,7 @@ export function ShareClueList() {
           lead={tagging.lead}
           onCancel={tagging.cancel}
           onSaved={tagging.finish}
-          tellOthers={reloadQuietly}
+          tellOthers={leads.reloadQuietly}
           onTakeOver={() => void takeOver(tagging.lead!)}
         />
       )}

@@ -39,10 +39,7 @@ export function OutletsList({ route }: ScreenProps<'OutletsList'>) {
     path: APIS.pageKivWebsite,
     fields: { pageSize: 20, ...outletQuery(filters.values, finder.found) },
   });
-  useAppEvent('listUpData', () => {
-    setIsQuiet(true);
-    outlets.reload();
-  });
+  useAppEvent('listUpData', outlets.reloadQuietly);
   const { height, onLayout } = useCoveredHeight();
 
   return (

@@ -65,7 +65,7 @@ function FilteredSurveys({ page, city, ref }: Props) {
   const { height, onLayout } = useCoveredHeight();
   return (
     <View style={styles.list} onLayout={onLayout}>
-      {surveys.appointments.status !== 'no-permission' && (
+      {surveys.status !== 'no-permission' && (
         <SurveyFilterBar page={page} city={city} height={height} filters={filters} />
       )}
       <SurveyList ref={ref} surveys={surveys} isQuiet={isQuiet} />

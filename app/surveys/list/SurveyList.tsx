@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -12,13 +12,8 @@ import { floorTreatment } from './surveyRows';
 /** The appointments of a query. They load again after every change of an appointment. */
 export function useSurveys(fields: AppointListQuery) {
   const appointments = usePages({ path: APIS.getPageAppoint, fields: { pageSize: 20, ...fields } });
-  // The broker has caused this reload himself, so the toast with the count is left out.
-  const [changed, setChanged] = useState('');
-  useAppEvent('listUpData', () => {
-    setChanged(appointments.id);
-    appointments.reload();
-  });
-  return { appointments, isKnown: changed === appointments.id };
+  useAppEvent('listUpData', appointments.reloadQuietly);
+  return appointments;
 }
 
 type Props = {
@@ -28,13 +23,13 @@ type Props = {
   ref?: Ref<PagedListHandle>;
 };
 
-export const SurveyList = ({ surveys: { appointments, isKnown }, isQuiet = false, ref }: Props) => (
+export const SurveyList = ({ surveys, isQuiet = false, ref }: Props) => (
   <PagedList
     ref={ref}
-    query={{ ...appointments, rows: floorTreatment(appointments.rows) }}
+    query={{ ...surveys, rows: floorTreatment(surveys.rows) }}
     rowKey="key"
     separator
-    countText={isQuiet || isKnown ? null : (count) => `共找到${count}套房源`}
+    countText={isQuiet ? null : (count) => `共找到${count}套房源`}
     renderRow={(item) => <SurveyRow item={item} />}
   />
 );

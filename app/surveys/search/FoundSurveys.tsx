@@ -18,7 +18,7 @@ export function FoundSurveys({ mode, cityId, search }: Props) {
   const surveys = useSurveys(foundQuery(mode, cityId, search, filters.values.filter));
   const { height, onLayout } = useCoveredHeight();
   // The filter is hidden if the search has found nothing, but stays if only the filter has emptied the list.
-  const canFilter = !surveys.appointments.status || !Object.values(filters.values.filter).every(isEmpty);
+  const canFilter = !surveys.status || !Object.values(filters.values.filter).every(isEmpty);
   return (
     <View style={styles.list} onLayout={onLayout}>
       {canFilter && (

@@ -59,6 +59,7 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
   useAppEvent('listRefresh', refresh);
   const reload = useWhenInFront(() => void refetch());
   useScreenReload(reload);
+  const reloadQuietly = useWhenInFront(() => loadQuietly({ hasChanged: true }));
 
   const isKept = source.staleTime === Infinity;
   const hasFailed = isError && !rows.length;
@@ -98,6 +99,8 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
     refresh,
     /** The same, but keeps the rows until then: the broker keeps his place. */
     reload,
+    /** The same after a change of his: how many rows there are was told when he asked for them. */
+    reloadQuietly,
     /** To be called with what he sees, whenever he scrolls. */
     see,
   };

@@ -78,7 +78,9 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
 
   /** The pages that the next request adds. Without them it loads anew what the broker sees. */
   const added = useRef<readonly number[]>(undefined);
+  /** Whether the next request, or the one that is on its way, is none of the broker's asking. */
   const isQuiet = useRef(false);
+  const isComingQuietly = useRef(false);
 
   const query = useQuery({
     queryKey,
@@ -88,7 +90,7 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
       const load = (numbers: readonly number[]) =>
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
-      const hasComeQuietly = isQuiet.current;
+      const hasComeQuietly = (isComingQuietly.current = isQuiet.current);
       added.current = undefined;
       isQuiet.current = false;
       let before: LoadedList<Row> = known() ?? nothingLoaded;
@@ -146,11 +148,12 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         const due = pagesDue(list, sees());
         return due.length || list.isLast ? due : [list.to + 1];
       }),
-    /** Loads it anew in its place, without a word. */
-    loadQuietly() {
-      // What is already on its way is new enough, and the broker may have asked for it.
-      if (client.getQueryState(queryKey)?.fetchStatus !== 'idle') return;
-      isQuiet.current = true;
+    /** Loads it anew in its place, without a word. `hasChanged`: what is already on its way isn't new enough. */
+    loadQuietly({ hasChanged = false } = {}) {
+      const isIdle = client.getQueryState(queryKey)?.fetchStatus === 'idle';
+      if (!isIdle && !hasChanged) return;
+      // The broker may have asked for what is on its way.
+      isQuiet.current = isIdle || isComingQuietly.current;
       void query.refetch();
     },
     /** Loads the first page again, for a list that is at its top. */
