@@ -30,6 +30,11 @@ export const recordChanged = {
     emit(leases[lease].changed, use ?? undefined);
     listChanged.house(use);
   },
+  /** For an end of a house, a request for that and an answer to it: 首页 tells whoever still has to answer. */
+  endOfHouse(lease: HouseLease, use?: string | null) {
+    recordChanged.house(lease, use);
+    emit('refreshHome');
+  },
   /** His record, follow-ups and partners. */
   customer(isNew?: boolean) {
     emit('customerDetailsRefresh');

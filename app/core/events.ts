@@ -18,6 +18,7 @@ export type AppEvents = {
   showWaterMark: boolean;
   UpgradeChange: string | undefined;
   versionUpdateHide: undefined;
+  /** With true he has a new password. */
   findCode: boolean;
 
   // Notices that cover every screen
@@ -44,22 +45,31 @@ export type AppEvents = {
   refreshHome: undefined;
   refreshHomeRedPoint: undefined;
   refreshCooperationTodo: undefined;
+  /** 首页 was tapped: another phone may have signed in as this broker. */
   dropDevice: undefined;
   /** With a page, lists start again at the top, where a new customer stands; else they keep their place. */
   customerListRefresh: { currentPage: number; pageSize: number } | undefined;
   houseScrollToStart: undefined;
   customerScrollToStart: undefined;
+  /** The kinds of messages, with the number of unread ones in each. */
   refreshMsgMenu: undefined;
+  /** A house or a favourite has changed, or 我的 was opened. Settings look whether he still takes new customers. */
   OrderTake: undefined;
+  /** An appointment for a survey has changed, or 我的 was opened. Lists of surveys and of outlets load again. */
   listUpData: undefined;
+  /** The appointment for a survey that is open. */
   refreshAppointDetail: undefined;
+  /** Messages have come or were read, so the unread ones are counted again. */
   infomationRefresh: undefined;
   NotificationMessage: 'MESSAGE' | 'IM';
   MessageRefresh: { currentPage: number; pageSize: number };
 
   // Lists and their filter bars
+  /** Any list may have changed: the broker has another position, or a claimed house was entered. */
   listRefresh: undefined;
+  /** The open panel of a filter bar has to close. */
   closeTab: undefined;
+  /** Such a panel was opened, or closed. */
   open: undefined;
   close: undefined;
 
@@ -91,6 +101,7 @@ export type AppEvents = {
 
   // A customer: his viewings, his record, follow-ups, reports and cooperation groups
   BandLookRefresh: undefined;
+  /** Those on 首页 that still need something from him. */
   refreshRecLook: undefined;
   customerDetailsRefresh: undefined;
   followDetaisRefresh: undefined;

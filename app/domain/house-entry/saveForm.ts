@@ -60,7 +60,7 @@ const emptied = [
   'roomTenancyAmount',
 ] as const;
 
-/** The server takes null for an empty number, but not an empty text. */
+/** The server wants null where one of these was emptied. All other numbers may come as empty texts. */
 export const withoutBlanks = (form: HouseForm): HouseForm => ({
   ...form,
   ...Object.fromEntries(emptied.filter((field) => form[field] === '').map((field) => [field, null])),

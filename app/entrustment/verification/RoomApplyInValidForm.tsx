@@ -1,6 +1,5 @@
 import { leases } from '../../business/houses/leases';
 import { recordChanged } from '../../business/recordChanged';
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -46,10 +45,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
       // No toast, because the house below shows that the application is gone.
       doneText=""
       failedText="提交失败，请稍后再试"
-      tellOthers={() => {
-        recordChanged.house(isSale ? 'SALE' : 'RENT');
-        emit('refreshHome');
-      }}
+      tellOthers={() => recordChanged.endOfHouse(isSale ? 'SALE' : 'RENT')}
     />
   );
 }

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
@@ -48,10 +47,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
       about: `房源${house.roomNo}的转无效申请`,
       send: (signal) => insist('post', path, agreement, '处理失败', signal),
       doneText: `处理成功，房源已转为${state}/资料房源`,
-      tellOthers() {
-        recordChanged.house(house.leaseTypeEnum, house.actualUseEnum);
-        emit('refreshHome');
-      },
+      tellOthers: () => recordChanged.endOfHouse(house.leaseTypeEnum, house.actualUseEnum),
       onDone: () => setIsGone(true),
     });
   };

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { leases } from '../../business/houses/leases';
 import { recordChanged } from '../../business/recordChanged';
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -80,11 +79,7 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
       }}
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
-      tellOthers={() => {
-        recordChanged.house(detail.leaseTypeEnum, actualUseEnum);
-        // Whoever keeps up the house has to answer, and that may be this broker.
-        emit('refreshHome');
-      }}
+      tellOthers={() => recordChanged.endOfHouse(detail.leaseTypeEnum, actualUseEnum)}
       onDone={({ roomStatusEnum }) =>
         track('确认转无效', {
           原房源状态: roomStatusEnumDesc,

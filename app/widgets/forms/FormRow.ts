@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 
-import type { Shape } from './rows/rowShapes';
+import type { KnownRow } from './rows/rowShapes';
 
 /** Called with the fields that have changed. */
 export type Change<Form> = (part: Partial<Form>) => void;
@@ -75,4 +75,4 @@ type CustomRow<Form> = {
 );
 
 /** One row of the table from which a form is drawn. */
-export type FormRow<Form> = Always<Form> & (Shape<Form> | EachRow<Form> | CustomRow<Form>);
+export type FormRow<Form> = Always<Form> & (KnownRow<Form> | EachRow<Form> | CustomRow<Form>);

@@ -142,7 +142,7 @@ type MediaRow<Form> = { kind: 'media'; field: Field<Form, readonly UploadedFile[
 type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
 
 /** All kinds of rows with a ready-made control. */
-export type Shape<Form> =
+export type KnownRow<Form> =
   | TextRow<Form>
   | LongTextRow<Form>
   | RangeRow<Form>
