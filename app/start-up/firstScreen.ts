@@ -12,7 +12,7 @@ const LONGEST_GREETING = 1000;
 
 /** Restores the session and returns the first screen. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
-  forgetFormerApp();
+  void forgetFormerApp();
   const [managerSid, consent] = await Promise.all([loadOr('managerSid', ''), loadOr('isPrivacyRemind', '')]);
   if (consent !== 'READ') {
     // iPhones keep secure storage when an app is deleted, so this session may belong to an earlier owner of

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { waitFor } from '@testing-library/react-native';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 import { storage } from '../core/storage/storage';
 import { forgetFormerApp } from './formerApp';
@@ -16,9 +15,13 @@ it('removes what the app before this one has stored, and nothing else', async ()
     file.create({ intermediates: true });
     return file;
   });
+  // An iPhone's storage copies them from here to where it keeps its own.
+  const entries = new Directory(Paths.document, 'RCTAsyncLocalStorage_V1');
+  entries.create({ intermediates: true });
 
-  forgetFormerApp();
-  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual(['app:noteForm']));
+  await forgetFormerApp();
+  expect(await AsyncStorage.getAllKeys()).toEqual(['app:noteForm']);
+  expect(entries.exists).toBe(false);
   expect(files.filter(({ exists }) => exists).map(({ name }) => name)).toEqual([
     '1000.jpg',
     '57.pdf',

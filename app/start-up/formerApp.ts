@@ -1,23 +1,24 @@
-import { type Directory, File, Paths } from 'expo-file-system';
+import { Paths } from 'expo-file-system';
 
-import { isIOS } from '../core/native/platform';
 import { storage } from '../core/storage/storage';
 
-/** What it saved to an Android's album stayed here, too, under a number. */
-const isCopy = (item: File | Directory) => item instanceof File && /^\d{1,3}\.(jpg|png|mp4)$/.test(item.name);
+/**
+ * What it left in the folder for documents. On Androids that is all that it saved to the album, under a number. On
+ * iPhones it is its entries: the storage of this app has only copied them.
+ */
+const remains = /^(\d{1,3}\.(jpg|png|mp4)|RCTAsyncLocalStorage_V1)$/;
 
 /**
  * Brokers install this app over the one before it. What that has left on the phone, such as its session and the numbers
  * of owners, would stay there in clear text.
  */
-export function forgetFormerApp() {
-  void storage.removeOthers();
-  if (isIOS) return;
+export async function forgetFormerApp() {
+  await storage.removeOthers();
   try {
     Paths.document
       .list()
-      .filter(isCopy)
-      .forEach((copy) => copy.delete());
+      .filter(({ name }) => remains.test(name))
+      .forEach((item) => item.delete());
   } catch {
     // What can't be deleted now goes with a later start.
   }

@@ -1,2 +1,2 @@
 /** There was none for browsers. */
-export const forgetFormerApp = () => {};
+export const forgetFormerApp = async () => {};
