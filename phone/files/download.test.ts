@@ -72,6 +72,13 @@ it('goes on where the line has broken, but says at once that there is no network
   await next;
 });
 
+it('says at once that the phone is full', async () => {
+  const ended = expect(start()).rejects.toThrow('手机存储空间不足');
+  bring(51);
+  mockAsked.at(-1)!.fail(new Error('write failed: ENOSPC (No space left on device)'));
+  await ended;
+});
+
 it('takes a dead connection for no answer, and nothing of an earlier file', async () => {
   const file = start();
   mockAsked[0].fail(new Error('Unable to download a file: timeout'));

@@ -41,6 +41,7 @@ export async function download(url: string, destination: File, { signal, report 
   } as const;
 
   async function goOn(failure: Error): Promise<unknown> {
+    if (/ENOSPC/.test(failure.message)) throw new Explained('手机存储空间不足，请清理后再试');
     // Without a network or a file he hears of it at once.
     const isBreak = hasBegun || /timeout/.test(failure.message);
     if (!isAndroid || !isBreak || end.signal.aborted) throw failure;
