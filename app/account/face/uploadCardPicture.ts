@@ -22,7 +22,8 @@ const faults = {
 /** Settles when the camera or the album opens. There is no `picture` if he takes none, or it can't be used. */
 export async function pickCardPicture(from: PictureSource) {
   const { files } = await pickMedia({ from, ...picks[from] });
-  return { picture: files.then((picked) => accepted(from, picked)) };
+  const nothing = () => undefined;
+  return { picture: files.then((picked) => accepted(from, picked), nothing) };
 }
 
 function accepted(from: PictureSource, [picture]: (PickedMedia | undefined)[]) {

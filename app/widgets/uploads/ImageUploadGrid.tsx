@@ -74,7 +74,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   mark,
   onDelete,
 }: Props<Item>) {
-  const { uploads, held, upload, add, change } = useUploads(selected, onChangeImage);
+  const { uploads, held, upload, change } = useUploads(selected, onChangeImage);
   const rules: PickRules = { maximum, held };
   const knows = (...kinds: string[]) => typeList.some(({ id }) => kinds.includes(id));
 
@@ -95,13 +95,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
     (source) => ({ from: source, ...usually[source], ...picks?.[source], ...rules }),
     (files) => upload(files, { name: '图片', url, itemOf, prepare }),
   );
-  async function choosePdfs() {
-    const picked = await pickPdfs(rules);
-    if (typeof picked !== 'string') return picked;
-    add(itemOf(picked, {}));
-    return [];
-  }
-  const pickPdf = () => upload(choosePdfs(), { name: '文件', url, itemOf });
+  const pickPdf = () => upload(pickPdfs(rules), { name: '文件', url, itemOf });
 
   const setKind = (image: Item, kind: EnumItem) =>
     change((held) =>

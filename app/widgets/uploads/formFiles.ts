@@ -7,6 +7,7 @@ type UploadState = { isSending: boolean; failed: string[] };
 export function createFormFiles() {
   const grids = new Map<object, UploadState>();
   const listeners = new Set<() => void>();
+  let missing = 0;
   const isSending = () => [...grids.values()].some((grid) => grid.isSending);
 
   function subscribe(look: () => void) {
@@ -25,13 +26,16 @@ export function createFormFiles() {
       else grids.delete(grid);
       listeners.forEach((look) => look());
     },
-    /** Settles when no grid is sending any more. */
+    /** What he has picked can't be read or taken. He has been told why. */
+    cameToNothing: () => void missing++,
+    /** Settles when no grid is sending any more, with whether all came that he had picked. */
     sent: () =>
-      new Promise<void>((settle) => {
+      new Promise<boolean>((settle) => {
+        const before = missing;
         const look = () => {
           if (isSending()) return;
           stop();
-          settle();
+          settle(missing === before);
         };
         const stop = subscribe(look);
         look();

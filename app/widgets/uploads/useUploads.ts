@@ -1,9 +1,10 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
 import { isWeb } from '../../core/native/platform';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
+import { FormOfFiles } from './formFiles';
 import { forgetCopy, needCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
 import type { FileName } from './uploadedFiles';
@@ -43,6 +44,7 @@ let lastId = 0;
 export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[]) => void) {
   const [uploads, setUploads] = useState<Upload[]>([]);
   useReport(uploads);
+  const files = use(FormOfFiles)?.files;
   // Two files may arrive before the form is drawn again. With the list from the last
   // drawing, the second would remove the first.
   const form = useRef({ items, onChange });
@@ -104,8 +106,14 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
     void send();
   }
 
-  /** A phone closes its album long before it has the files. Until then one tile stands for all of them. */
-  async function awaitFiles<Local extends LocalFile>(coming: Promise<Local[]>, way: Way<Item, Local>) {
+  /**
+   * A phone closes its album long before it has the files. Until then one tile stands for all of them. It may also answer
+   * the address of a file that it has uploaded itself.
+   */
+  async function awaitFiles<Local extends LocalFile>(
+    coming: Promise<Local[] | string>,
+    way: Way<Item, Local>,
+  ) {
     const id = ++lastId;
     let isWanted = true;
     function stop() {
@@ -114,20 +122,22 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
     }
     // A browser may never tell that its file dialog was closed.
     if (!isWeb) setUploads((now) => [...now, { id, name: way.name, uri: '', retry() {}, stop }]);
-    const files = await coming;
+    // It fails if he has closed the album without choosing anything.
+    const picked = await coming.catch(() => undefined);
     drop(id);
-    files.forEach((file) => (isWanted ? start(file, way) : forgetCopy(file)));
+    if (typeof picked === 'string') return isWanted && add(way.itemOf(picked, {} as Local));
+    picked?.forEach((file) => (isWanted ? start(file, way) : forgetCopy(file)));
+    if (isWanted && picked?.length === 0) files?.cameToNothing();
   }
 
   return {
     uploads,
     /** How many files the form holds with those on their way. */
     held: items.length + uploads.filter(({ percent }) => percent !== undefined).length,
-    add,
     /** `next` gets the list as it is at that moment: files may have arrived while the broker was asked something. */
     change,
-    upload: <Local extends LocalFile>(files: Local[] | Promise<Local[]>, way: Way<Item, Local>) =>
-      Array.isArray(files) ? files.forEach((file) => start(file, way)) : void awaitFiles(files, way),
+    upload: <Local extends LocalFile>(picked: Local[] | Promise<Local[] | string>, way: Way<Item, Local>) =>
+      Array.isArray(picked) ? picked.forEach((file) => start(file, way)) : void awaitFiles(picked, way),
   };
 }
 

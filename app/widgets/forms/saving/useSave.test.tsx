@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
@@ -20,10 +20,10 @@ const SAVE = '/security/advice/saveAdvice';
 // Otherwise he would be asked about what he has sent in the test before.
 beforeEach(async () => {
   for (const key of await storage.keys()) if (/^(left )?typed /.test(key)) await storage.remove({ key });
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
 });
 
 async function pickTwo() {
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
   const assets = ['1.jpg', '2.jpg'].map((name) => ({
     uri: name,
     file: new File(['-'], name),
@@ -60,6 +60,28 @@ it('waits for pictures that are still being uploaded, and sends nothing while on
       expect.objectContaining({ images: ['/slow.jpg', '/again.jpg'] }),
     ]),
   );
+});
+
+it('sends nothing if the phone can’t read a picture for which the save has waited', async () => {
+  const office = await showScreen('FeedbackForm');
+  await writeAdvice();
+  async function pickAndSubmit() {
+    const album = Promise.withResolvers<ImagePickerResult>();
+    jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(album.promise);
+    await userEvent.press(screen.getByText('添加图片'));
+    await userEvent.press(await screen.findByText('从相册选择图片'));
+    await screen.findByLabelText('正在读取图片');
+    await userEvent.press(screen.getByText('提交'));
+    return album;
+  }
+  const broken = await pickAndSubmit();
+  await act(async () => broken.reject(new Error('PHPhotosErrorDomain')));
+  expect(await screen.findByText('照片或视频读取失败，请重新选择')).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toEqual([]);
+
+  const closed = await pickAndSubmit();
+  await act(async () => closed.resolve({ canceled: true, assets: null }));
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });
 
 it('asks before it drops pictures that are still being uploaded', async () => {

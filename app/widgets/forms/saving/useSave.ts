@@ -139,8 +139,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   async function save(): Promise<void> {
     if (files.isSending()) {
-      await whileCovered(files.sent, '正在上传...');
+      const haveAllCome = await whileCovered(files.sent, '正在上传...');
       await backAt(here());
+      // He has just read why something that he had picked is missing.
+      if (!haveAllCome) return;
     }
     const missing = files.fault();
     if (missing) return tell(missing);

@@ -8,6 +8,7 @@ import {
   VideoExportPreset,
 } from 'expo-image-picker';
 
+import { Cancelled } from '../../../core/http/failures';
 import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { unlessFull } from '../../../core/native/unlessFull';
@@ -38,8 +39,8 @@ export type MediaPick = PickRules & {
 
 /**
  * Lets the broker take or choose pictures, or one video. Settles when the camera or the album opens. Its `files` may
- * come minutes after he has closed it: an iPhone still has to fetch and convert them. There are none if he cancels, the
- * phone denies access or a rule is broken; the last two show a toast.
+ * come minutes after he has closed it: an iPhone still has to fetch and convert them. There are none if the phone denies
+ * access, can't read them or a rule is broken, which shows a toast. They fail with `Cancelled` if he chooses nothing.
  */
 export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<PickedMedia[]> }> {
   const { from, kind, reason, atOnce = 1, quality = 0.8, place } = pick;
@@ -82,13 +83,14 @@ async function launch(from: MediaPick['from'], options: ImagePickerOptions) {
   try {
     const picker = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const { assets } = await openPhonePicker(() => fromPicker(picker(options)));
-    return (assets ?? []).map(mediaOf);
+    if (assets) return assets.map(mediaOf);
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
     // An iPhone may have to fetch the file from its cloud first.
     else globalToast.show(unlessFull('照片或视频读取失败，请重新选择'));
     return [];
   }
+  throw new Cancelled();
 }
 
 const mediaOf = ({ uri, width, height, file, ...asset }: ImagePickerAsset): PickedMedia => ({

@@ -1,3 +1,4 @@
+import { Cancelled } from '../../../core/http/failures';
 import { nativeBridge, type PickedPdf } from '../../../core/native/nativeBridge';
 import { isIOS } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
@@ -29,7 +30,8 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
     if (fileUrl) return [pdfAt({ path: fileUrl, size: 0 })];
     globalToast.show('上传失败，请重新上传');
     return [];
-  } catch {
+  } catch (error) {
+    if (error instanceof Cancelled) throw error;
     // Where there is a reason, the phone has shown it.
     return [];
   }
