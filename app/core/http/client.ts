@@ -4,7 +4,7 @@ import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
 import { globalToast } from '../toast';
 import { APIS } from './apis';
-import { CutOff, Interrupted, RequestFailed, Unanswered } from './failures';
+import { CutOff, Explained, Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
 import { queryText } from './queryText';
 import { goesOn, sendUntil } from './sending';
@@ -142,11 +142,11 @@ const unpacked = (response: AxiosResponse): AxiosResponse => ({
   data: typeof response.data === 'string' ? JSON.parse(response.data) : response.data,
 });
 
-function explainFailure(error: AxiosError | Interrupted | Unanswered) {
+function explainFailure(error: AxiosError | Interrupted | Explained) {
   logFailure(error);
   if (error instanceof Unanswered && error.late)
     error.hear(error.late.then((late) => readStatus(unpacked(late as AxiosResponse)), explainFailure));
-  if (error instanceof Interrupted || error instanceof Unanswered) throw error;
+  if (error instanceof Interrupted || error instanceof Explained) throw error;
   const code = error.response?.status;
   // With these a gateway says that the office behind it gave no answer.
   const isUnanswered = code === 502 || code === 504;

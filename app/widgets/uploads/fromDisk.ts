@@ -2,6 +2,8 @@ import { type AxiosAdapter, AxiosError, type AxiosProgressEvent } from 'axios';
 import { Directory, File, Paths, UploadTask, UploadType } from 'expo-file-system';
 
 import { http } from '../../core/http/client';
+import { Explained } from '../../core/http/failures';
+import { unlessFull } from '../../core/native/unlessFull';
 import { forgetCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
 
@@ -30,7 +32,14 @@ export const fromDisk =
           progress: bytesSent / totalBytes,
         } as AxiosProgressEvent),
     });
-    const answer = await task.uploadAsync().finally(() => forgetCopy(copy));
+    const answer = await task
+      .uploadAsync()
+      .catch((error) => {
+        // The phone first writes all that it sends into another file.
+        const reason = unlessFull('', copy.size);
+        throw reason ? new Explained(reason) : error;
+      })
+      .finally(() => forgetCopy(copy));
 
     const { body: data, status, headers } = answer;
     const response = { data, status, statusText: '', headers, config };
