@@ -32,3 +32,14 @@ test.describe('in a time zone that no server has', () => {
     await broker.sees(new RegExp(`^发起人：.+ \\d{4}-${time}$`));
   });
 });
+
+test('a full number is corrected in its middle', async ({ broker, page }) => {
+  await broker.opensTheApp();
+  await broker.taps('同意');
+  const phone = page.getByPlaceholder('请输入手机号');
+  await phone.pressSequentially('13800009001');
+  for (let step = 0; step < 3; step++) await phone.press('ArrowLeft');
+  // The 5 is one digit too many. The next key goes on at the same place.
+  for (const key of ['5', 'Backspace', '0']) await phone.press(key);
+  await expect(phone).toHaveValue('13800000001');
+});

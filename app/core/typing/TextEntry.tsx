@@ -12,6 +12,7 @@ import { type TextInput, type TextInputProps } from 'react-native';
 import { isAndroid, isWeb } from '../native/platform';
 import { globalToast } from '../toast';
 import { CoveredInput } from './CoveredInput';
+import { keepCursor } from './keepCursor';
 import { useTooLong } from './tooLong';
 import { readNumber, readTyped, type TypedText } from './typedText';
 import { useAutoFocus } from './windowFocus';
@@ -94,6 +95,7 @@ export function TextEntry({
           const isUnseen = isHidden || next.length > latest.current.shown.length + 1;
           if (rules.isPlain && read.isTooLong && isUnseen) tellCut();
           show(rules.isPlain ? stored(read.taken) : read);
+          if (read.shown !== next) keepCursor(box.current, read.shown);
           onChangeText?.(read.taken);
         }}
         onBlur={(event) => {
