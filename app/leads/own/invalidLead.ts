@@ -1,3 +1,4 @@
+import { isSome } from '../../core/tool/numbers';
 import type { LeadForCustomer } from '../../domain/customers/customerSources';
 import { maskPhone } from '../../domain/persons/phoneMasks';
 
@@ -27,10 +28,10 @@ function totalsOf({
 }: LeadForCustomer) {
   const [low, high] = [textOf(minPrice), textOf(maxPrice)];
   if (!low && !high) return {};
-  const hasSeats = !!minWorkStation && !!maxWorkStation;
+  const hasSeats = isSome(minWorkStation) && isSome(maxWorkStation);
   if (!low && !hasSeats) return {};
   const isShared = intentionType === 'SHARE' && hasSeats;
-  if (!isShared && !area) return {};
+  if (!isShared && !isSome(area)) return {};
   const [least, most] = isShared ? [minWorkStation, maxWorkStation] : [area, area];
   const product = (...factors: Bound[]) =>
     String(factors.reduce<number>((result, factor) => result * Math.trunc(Number(factor)), 1));
@@ -47,15 +48,15 @@ export function invalidLead(lead: LeadForCustomer) {
     ...lead,
     callerNumber: maskPhone(textOf(callerNumber), 'lead'),
     ...Object.assign({}, ...places),
-    ...(area && { minArea: String(area), maxArea: String(area) }),
-    ...((minPrice || maxPrice) && {
+    ...(isSome(area) && { minArea: String(area), maxArea: String(area) }),
+    ...((isSome(minPrice) || isSome(maxPrice)) && {
       orderPriceEnum: 1,
       minUnitRent: textOf(minPrice),
       maxUnitRent: textOf(maxPrice),
       ...totalsOf(lead),
     }),
     ...(decoration && { roomDecorationEnum: decoration }),
-    ...((minWorkStation || maxWorkStation) && {
+    ...((isSome(minWorkStation) || isSome(maxWorkStation)) && {
       minWorkStation: textOf(minWorkStation),
       maxWorkStation: textOf(maxWorkStation),
     }),

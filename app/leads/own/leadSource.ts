@@ -1,6 +1,7 @@
 import { Explained } from '../../core/http/failures';
 import { insist } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
+import { isSome } from '../../core/tool/numbers';
 import type { ClueRecord } from '../../domain/leads/leads';
 
 /** The page of the platform's website on which the customer left his number. Calls have none. */
@@ -36,7 +37,7 @@ export function leadIntention(lead: ClueRecord) {
   const unit = priceUnit(lead);
   const known = (value: unknown, mark: string) => (value == null || value === '' ? '' : value + mark);
   const one = [segment ?? '', known(area, '㎡'), known(minPrice, unit)].filter(Boolean).join('-');
-  const range = minPrice || maxPrice ? `${minPrice ?? ''}~${maxPrice ?? ''}${unit}` : '';
+  const range = isSome(minPrice) || isSome(maxPrice) ? `${minPrice ?? ''}~${maxPrice ?? ''}${unit}` : '';
   switch (gotoPageOf(lead)) {
     case 'houseDetails':
       return { text: one, link: isPromoted(lead) ? '' : lead.title || lead.gardenName };

@@ -118,7 +118,9 @@ export function fromPoolLead(lead: PoolLeadForCustomer): Known {
   return {
     orderLineTypeEnum: 'OTHER',
     orderLineTypeEnumDesc: '其他',
-    ...known(Object.fromEntries(poolFields.map((field) => [field, lead[field] || null]))),
+    ...known(
+      Object.fromEntries(poolFields.map((field) => [field, Number(lead[field]) === 0 ? null : lead[field]])),
+    ),
     callerNumber: maskPhone(callerNumber, 'lead'),
     callerNumberNature: callerNumber,
     ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),

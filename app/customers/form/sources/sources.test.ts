@@ -31,7 +31,7 @@ it('takes the price that a plan knows, and from the pool no prices of 0 and no k
     orderPriceEnum: 1,
   });
   // The kind that the office assumes has no name, so that its row would look empty.
-  const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80, intentionType: 'SHARE' };
+  const pool = { minArea: 0, minTotalRent: '0.00', minUnitRent: 80, intentionType: 'SHARE' };
   expect(fromPoolLead(pool as Parameters<typeof fromPoolLead>[0])).toEqual({
     callerNumber: '',
     callerNumberNature: '',
