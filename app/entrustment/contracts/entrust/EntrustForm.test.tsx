@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import { goBack, push } from '../../../core/navigation/navigation';
+import { logOut } from '../../../core/session/session';
 import { storage } from '../../../core/storage/storage';
 import { showScreen } from '../../../testing/showScreen';
 
@@ -119,7 +120,11 @@ it('finds a new exclusive entrustment whose answer was lost, and sends a correct
     checkRecordData: [{ imgUrl: '/4.png', entrustImageTypeEnum: 'CHECK_RECORD' }],
     powerContractData: [{ imgUrl: '/5.png', entrustImageTypeEnum: 'POWER_CONTRACT' }],
   };
-  for (const corrected of ['520', '510']) {
+  for (const [corrected, isOutMeanwhile] of [
+    ['520', false],
+    ['510', false],
+    ['510', true],
+  ] as const) {
     const office = await showScreen('Setting');
     await storage.save({ key: `entrustsaveData${house.roomNo} 1001`, data: { from: {}, to }, expires: null });
     await act(() => push('EntrustForm', { ...newOne('100918'), isSole: true }));
@@ -127,6 +132,14 @@ it('finds a new exclusive entrustment whose answer was lost, and sends a correct
     await office.force({ path: APIS.saveRoomEntrust, isLost: true });
     await user.press(screen.getByText('保存'));
     await screen.findByText(/内容可能已经保存/);
+    if (isOutMeanwhile) {
+      await act(() => logOut());
+      await showScreen('Setting', { office });
+      await act(() => push('EntrustForm', { ...newOne('100918'), isSole: true }));
+      await user.press(await screen.findByText('继续填写'));
+      await screen.findByDisplayValue('520');
+      await user.type(screen.getByLabelText('请输入业主身份证号'), '1234567A');
+    }
     await user.clear(await price());
     await user.type(await price(), corrected);
     await user.press(screen.getByText('保存'));

@@ -1,5 +1,6 @@
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
+import { isSecret } from '../../../core/secrets';
 import { loadPerson } from '../../../core/session/person';
 import { isSame } from '../../../widgets/forms/record/edits';
 import type { ContractHouse } from '../contractHouse';
@@ -28,6 +29,9 @@ const facts = [
   'remark',
 ] as const satisfies (keyof EntrustFields)[];
 
-/** Whether two entrustments say the same. The office files their pictures anew. */
-export const isSameEntrust = (one: EntrustFields, other: EntrustFields) =>
-  facts.every((field) => isSame(field, one, other));
+/**
+ * Whether the office has what was sent. It files the pictures anew, and after a restart the phone doesn't know the
+ * owner's card number any more.
+ */
+export const isSameEntrust = (found: EntrustFields, sent: EntrustFields) =>
+  facts.every((field) => isSame(field, found, sent) || (isSecret(field) && !sent[field]));
