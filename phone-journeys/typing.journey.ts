@@ -71,6 +71,9 @@ test('keeps what he has typed when an Android renews its window', async ({ broke
   const { handset } = broker;
   await broker.opens('FeedbackForm');
   await broker.types('留言', '列表很慢');
+  // The question before leaving goes with its form.
+  await broker.taps('返回');
+  await broker.sees('确定');
   handset.renewWindow();
   await broker.sees('客户管理');
   await broker.opens('FeedbackForm');

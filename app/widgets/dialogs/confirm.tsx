@@ -36,6 +36,6 @@ function ask(question: Question, isDue?: boolean) {
         onChangeDialog={close}
       />
     ),
-    { isDue },
+    { isDue, isNotice },
   );
 }

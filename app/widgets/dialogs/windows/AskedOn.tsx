@@ -1,8 +1,18 @@
-import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
+import { isAppClosing } from '../../../core/native/appWindow';
 import { frontScreen, isInFront, isStillOpen } from '../../../core/navigation/frontScreen';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { AskerContext } from '../../page/front/useIsFront';
+
+type Props = { onClosed: () => void; isNotice?: boolean; children: ReactNode };
 
 const subscribe = (changed: () => void) => navigationRef.addListener('state', changed);
 
@@ -10,7 +20,7 @@ const subscribe = (changed: () => void) => navigationRef.addListener('state', ch
  * Ties a dialog from `openDialog` to the screen that was in front when it opened:
  * it is hidden with that screen, and closed with it.
  */
-export function AskedOn({ onClosed, children }: { onClosed: () => void; children: ReactNode }) {
+export function AskedOn({ onClosed, isNotice, children }: Props) {
   // Read when the dialog is drawn, and not earlier: the code that opens it may still be closing a screen.
   const [screen] = useState(frontScreen);
   const isFront = useSyncExternalStore(subscribe, () => !screen || isInFront(screen));
@@ -22,6 +32,8 @@ export function AskedOn({ onClosed, children }: { onClosed: () => void; children
     endWithScreen();
     return subscribe(endWithScreen);
   }, [screen, isFront]);
+  // An Android that draws the app anew closes all screens. Nobody is left for an answer, but a notice can be read.
+  useLayoutEffect(() => () => void (isAppClosing() && !isNotice && end()), [isNotice]);
 
   return <AskerContext value={isFront}>{children}</AskerContext>;
 }

@@ -11,6 +11,8 @@ type Options = {
   isDue?: boolean;
   /** Resolves before the dialog has faded. For answers that open nothing. */
   answersAtOnce?: boolean;
+  /** It tells something and asks nothing. */
+  isNotice?: boolean;
 };
 
 /**
@@ -21,13 +23,17 @@ type Options = {
  */
 export function openDialog<Answer>(
   draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode,
-  { isDue = false, answersAtOnce = false }: Options = {},
+  { isDue = false, answersAtOnce = false, isNotice }: Options = {},
 ) {
   return new Promise<Answer>((settle) => {
     // A double tap opens only one dialog, and the second call never resolves.
     if (!isDue && !takeTap()) return;
 
-    const drawn = (visible: boolean) => <AskedOn onClosed={remove}>{draw(visible, close)}</AskedOn>;
+    const drawn = (visible: boolean) => (
+      <AskedOn onClosed={remove} isNotice={isNotice}>
+        {draw(visible, close)}
+      </AskedOn>
+    );
     const dialog = drawAbove(drawn(true));
     let isAnswered = false;
 
