@@ -98,6 +98,15 @@ test('reads that the end of a text was cut before the next step opens', async ({
   await broker.sees('产权类型');
 });
 
+test('reads that a password was cut which he can see, before it is set', async ({ broker }) => {
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('ModifyCode');
+  await broker.taps('显示密码');
+  await broker.types('请确认新密码', 'Shenzhen2026!Futian');
+  await broker.taps('确认');
+  await broker.sees('最多16个字，多出的已去掉');
+});
+
 test('sees the last box of a long form above the keyboard', async ({ broker }) => {
   await broker.opens('AddAndModifyCustomer', { type: 'plan', planDetail: {}, roomIds: ['100002', '100005'] });
   await broker.scrolls(3000);

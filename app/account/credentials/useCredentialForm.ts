@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { failureText } from '../../core/http/failures';
 import { takeTap } from '../../core/native/touch/doubleTaps';
+import { cutTooLong } from '../../core/typing/tooLong';
 import type { Check } from '../../widgets/forms/checks';
 import { firstFault } from '../../widgets/forms/checks';
 import { useForm } from '../../widgets/forms/useForm';
@@ -35,7 +36,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     isBusy,
     async submit() {
       // A wrong password counts, so a double tap sends it once.
-      if (isRunning.current || !takeTap()) return;
+      if (isRunning.current || cutTooLong() || !takeTap()) return;
       const fault = firstFault(checks, form);
       setValidateText(fault ?? '');
       if (fault) return;
