@@ -61,6 +61,7 @@ export function NoteContent({ note, house, foldsWithTab, scrolls, corner, end }:
         <ScrollView
           key={tab}
           nestedScrollEnabled
+          scrollsToTop={false}
           style={styles.window}
           contentContainerStyle={styles.sections}
         >

@@ -14,7 +14,7 @@ const all = { id: '', name: '全部' };
 
 /** The types of a list. Hidden if there are none, and the list then shows everything. */
 export const TypeColumn = ({ types, chosen, onChoose }: Props) => (
-  <ScrollView role="tablist" showsVerticalScrollIndicator={false} style={styles.column}>
+  <ScrollView role="tablist" scrollsToTop={false} showsVerticalScrollIndicator={false} style={styles.column}>
     {(types.length ? [all, ...types] : []).map(({ id, name }) => {
       const isChosen = id === chosen;
       return (

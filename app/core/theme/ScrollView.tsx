@@ -11,7 +11,8 @@ import { useBoxInSight } from './useBoxInSight';
 export const ScrollView = (props: ComponentProps<typeof BareScrollView>) => (
   <BareScrollView
     keyboardShouldPersistTaps="handled"
-    // A tap on an iPhone's clock moves nothing if it could also mean the tabs above a list.
+    // A tap on an iPhone's clock moves nothing if it could mean more than one, such as the tabs above a list. Where two
+    // scroll up and down on a screen, the lesser one has to say no.
     scrollsToTop={!props.horizontal}
     {...useBoxInSight(props)}
   />

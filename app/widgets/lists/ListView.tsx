@@ -1,9 +1,18 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
 import { ScreenBoundary } from '../page/failures/ScreenBoundary';
+import { FrontContext } from '../page/front/useIsFront';
 import { PullToRefresh } from './pulling/PullToRefresh';
 import { useHeld } from './scrolling/HeldLists';
 import { noticePlace, RestBehind } from './scrolling/RestBehind';
@@ -75,6 +84,7 @@ export function ListView<Row>({
   const { following, noteOffset } = useKeptPlace(list, !rows.length, id);
   const keys = keysOf(rows, rowKey);
   const held = useHeld();
+  const isFrontPage = useContext(FrontContext);
 
   // Behind another screen there may be no list to scroll. Then it scrolls when it is back.
   const isStartDue = useRef(false);
@@ -143,6 +153,8 @@ export function ListView<Row>({
           maintainVisibleContentPosition={following}
           showsVerticalScrollIndicator={false}
           nestedScrollEnabled
+          // An iPhone's clock may only mean one: not the list of another tab, nor one within a scrolling page.
+          scrollsToTop={isFrontPage && !held}
           // The value for phones. In browsers it would be twice as much.
           drawDistance={250}
         />

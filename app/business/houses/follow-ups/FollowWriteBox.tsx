@@ -53,7 +53,7 @@ export function FollowWriteBox({ record, about, placeholder, button, emptyText, 
 
   return (
     <View style={styles.box}>
-      <ScrollView style={styles.text}>
+      <ScrollView scrollsToTop={false} style={styles.text}>
         <TextBox
           autoFocus={autoFocus}
           placeholder={placeholder}

@@ -20,5 +20,5 @@ export function useHeld() {
 
 /** A scrolling view that is held like the lists. */
 export const HeldScroll = (props: ScrollViewProps) => (
-  <ScrollView {...props} {...useHeld()} nestedScrollEnabled />
+  <ScrollView {...props} {...useHeld()} nestedScrollEnabled scrollsToTop={false} />
 );
