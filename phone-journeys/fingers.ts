@@ -14,14 +14,15 @@ export function fingersOn(handset: Handset) {
   const eyes = eyesOn(handset);
   const { screen, keyboard, windows } = handset;
 
+  /** The last touch. */
   let last = { x: 0, y: 0, time: 0 };
   async function liftsFinger({ x, y }: Point) {
     const rest = last.time + DOUBLE_TAP.time - Date.now();
     if (rest > 0 && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance) await pause(rest);
-    last = { x, y, time: Date.now() };
   }
 
-  function tell({ view, box }: Sight, type: string, { x, y }: Point, isDown: boolean) {
+  function tell({ view, box }: Sight, type: string, { x, y }: Point, isDown: boolean, time = Date.now()) {
+    if (type === 'topTouchStart') last = { x, y, time };
     const touch = {
       identifier: 0,
       target: view.tag,
@@ -29,7 +30,7 @@ export function fingersOn(handset: Handset) {
       pageY: y,
       locationX: x - box.left,
       locationY: y - box.top,
-      timestamp: Date.now(),
+      timestamp: time,
     };
     const touches = isDown ? [touch] : [];
     screen.tell(view, type, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
@@ -61,10 +62,12 @@ export function fingersOn(handset: Handset) {
     async pressTwice(sight: Sight) {
       const at = middleOf(sight.visible);
       await liftsFinger(at);
-      for (let touch = 0; touch < 2; touch++) {
+      // The phone says when he touched it, however busy the app is.
+      const start = Date.now();
+      for (const time of [start, start + 150]) {
         const met = meets(sight, at);
-        tell(met, 'topTouchStart', at, true);
-        tell(met, 'topTouchEnd', at, false);
+        tell(met, 'topTouchStart', at, true, time);
+        tell(met, 'topTouchEnd', at, false, time);
       }
     },
 
