@@ -95,8 +95,9 @@ it('asks about each link before it is followed, and not about the frames within 
 });
 
 it('loads a page anew that the phone has ended, and gives up if it ends again at once', async () => {
+  const onHistory = jest.fn();
   await render(
-    <BridgedWebView source={{ uri: OWN + '/map.html' }}>
+    <BridgedWebView source={{ uri: OWN + '/map.html' }} onHistory={onHistory}>
       <Text>查看周边地图</Text>
     </BridgedWebView>,
   );
@@ -110,6 +111,8 @@ it('loads a page anew that the phone has ended, and gives up if it ends again at
   expect(screen.getByText('查看周边地图')).toBeVisible();
 
   await fireEvent(page(), 'contentProcessDidTerminate');
+  // Or the back key would do nothing.
+  expect(onHistory).toHaveBeenLastCalledWith(false);
   // A button over the page would take the taps here.
   expect(screen.queryByText('查看周边地图')).toBeNull();
   await fireEvent.press(screen.getByText('重新加载'));

@@ -73,6 +73,12 @@ export function BridgedWebView({
     return () => clearTimeout(timer);
   }, [loads]);
 
+  function fail() {
+    setHasFailed(true);
+    // What he could go back to has gone with it.
+    links.onHistory?.(false);
+  }
+
   function retry() {
     setLoads(0);
     setHasFailed(false);
@@ -82,7 +88,7 @@ export function BridgedWebView({
   function renew() {
     const isAgain = Date.now() - ended.current < SOON;
     ended.current = Date.now();
-    if (isAgain) return setHasFailed(true);
+    if (isAgain) return fail();
     setLoads(0);
     setFrames((count) => count + 1);
   }
@@ -96,7 +102,7 @@ export function BridgedWebView({
           source={source}
           base={base}
           onLoad={() => setLoads((count) => count + 1)}
-          onFail={() => setHasFailed(true)}
+          onFail={fail}
           onEnd={renew}
           onMessage={(data) => onMessage?.({ data })}
           {...links}
