@@ -103,10 +103,14 @@ test('finds the same houses after unfolding the phone', async ({ broker }) => {
   await broker.sees('地铁口');
 });
 
-test('makes whole pictures for customers after folding the phone', async ({ phone }) => {
+test('sees and shares everything whole after folding the phone', async ({ phone }) => {
   const [width, height] = UNFOLDED;
   const broker = await unpack({ ...phone, size: { ...phone.size, width, height } });
   await broker.resizes(...FOLDED);
+  await broker.opens('HouseDetails', { roomId: '100003', pageType: 'house' });
+  await broker.taps('查看楼层房号');
+  await broker.taps('关闭');
+
   const parameters = await parametersFrom(broker.office);
   for (const [route, button] of [
     ['MakePoster', '分享'],

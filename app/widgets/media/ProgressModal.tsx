@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, text } from '../../core/theme/theme';
 import { drawAbove } from '../dialogs/windows/openWindows';
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
   line: { fontSize: text.large, color: colors.text },
   percent: { color: colors.active },
   track: {
-    width: screen.width - 100,
+    alignSelf: 'stretch',
     height: 20,
     marginTop: 30,
     borderRadius: 10,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { colors, space, text } from '../../../core/theme/theme';
 import { digitsOf } from '../../../core/tool/texts';
 import { TextEntry } from '../../../core/typing/TextEntry';
@@ -69,7 +68,7 @@ export function SmsCodeModal({ visible, codeErrorText, onCancel, onOk, inputSize
 }
 
 const styles = StyleSheet.create({
-  box: { width: screen.width - 30 },
+  box: { alignSelf: 'stretch', width: 'auto', marginHorizontal: 15 },
   code: { flexDirection: 'row', alignSelf: 'center', gap: 10 },
   digit: {
     width: 43,

@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { screen } from '../../../../core/native/metrics';
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors, shadow, text } from '../../../../core/theme/theme';
 import { isFigure } from '../../../../core/tool/numbers';
@@ -23,10 +22,17 @@ type Props = {
 /** Shows the facts that were looked up, next to the link that was tapped. */
 export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
   const isAbove = pageY > HEIGHT + 10;
+  const { width, height } = useWindowDimensions();
   return (
     <AppWindow visible={visible} onBack={onClose}>
       <Backdrop isDark={false} onPress={onClose} />
-      <View style={[styles.box, isAbove ? { top: pageY - 10, transform: upwards } : styles.middle]}>
+      <View
+        style={[
+          styles.box,
+          { left: (width - WIDTH) / 2 },
+          isAbove ? { top: pageY - 10, transform: upwards } : { top: (height - HEIGHT) / 2 },
+        ]}
+      >
         {lines.map(([label, fact]) => (
           <Text key={label} style={styles.line}>
             <Text style={styles.label}>{label}：</Text>
@@ -53,7 +59,6 @@ const upwards = [{ translateY: '-100%' as const }];
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    left: (screen.width - WIDTH) / 2,
     width: WIDTH,
     minHeight: HEIGHT,
     justifyContent: 'center',
@@ -65,7 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: shadow,
   },
-  middle: { top: (screen.height - HEIGHT) / 2 },
   line: { fontSize: text.medium, lineHeight: 24, color: colors.text },
   label: { color: colors.muted },
   count: { marginTop: 8, fontSize: 13, color: colors.muted },
