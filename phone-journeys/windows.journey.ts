@@ -90,6 +90,18 @@ test('types at once in a dialog that asks for a text', async ({ broker }) => {
   await broker.sees('"重复"');
 });
 
+test("closes one thing at a time with an Android's back key", async ({ broker }) => {
+  test.skip(broker.handset.system === 'ios');
+  await broker.opens('FeedbackForm');
+  await broker.types('留言', '列表很慢');
+  await broker.pressesBackKey();
+  await broker.seesNoMore('确定');
+  await broker.pressesBackKey();
+  await broker.sees('离开将会丢失已编辑的内容，是否确定要离开？');
+  await broker.pressesBackKey();
+  await broker.sees('列表很慢');
+});
+
 const FOLDED = [360, 780] as const;
 const UNFOLDED = [700, 840] as const;
 const SPLIT = [360, 420] as const;

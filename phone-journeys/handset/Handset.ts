@@ -169,8 +169,10 @@ export class Handset {
     this.realm.practicePhone.send(event, this.own(payload));
   }
 
+  /** An Android's closes the keyboard first, and then what stands in front. */
   pressBackKey() {
-    this.emit('hardwareBackPress');
+    if (this.keyboard.height) this.keyboard.hide();
+    else if (!this.windows.pressBack()) this.emit('hardwareBackPress');
   }
 
   /** Folds or unfolds the phone, or splits its screen. */

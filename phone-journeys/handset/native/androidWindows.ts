@@ -29,6 +29,11 @@ export function androidWindows({ later, screen }: Pick<Handset, 'later' | 'scree
       known.add(last.tag);
       later(() => screen.tell(last, 'topShow'));
     },
+    /** The window in front gets the back key, and the app below hears nothing of it. */
+    pressBack() {
+      if (front) screen.tell(front, 'topRequestClose');
+      return !!front;
+    },
     opensKeyboard: () => hasFocus,
     isHidden: () => false,
     isFrozen: () => false,

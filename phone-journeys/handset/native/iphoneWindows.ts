@@ -99,6 +99,7 @@ export function iphoneWindows({ later, note, screen }: Pick<Handset, 'later' | '
         if (view.props.visible) toggle(modals.get(tag)!, true, modals.get(outer ?? 0)?.window);
     },
 
+    pressBack: () => false,
     opensKeyboard: () => true,
 
     isHidden: ({ tag }: View) => /opening|gone|lost/.test(modals.get(tag)?.window?.state ?? ''),

@@ -52,6 +52,8 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       }
       if (!keyboard.height && windows.opensKeyboard()) move(HEIGHT);
     },
+    /** By the back key. The box keeps the focus. */
+    hide: () => move(0),
     /** Leaving one box for another one, the keyboard stays. */
     blur(view = focused) {
       if (!view || view.tag !== focused?.tag) return;
