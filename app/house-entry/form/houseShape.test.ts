@@ -62,6 +62,12 @@ it.each<[string, Part[], Part[], Part]>([
     { coveredArea: '88', price: '1100', unitPrice: '12.5' },
   ],
   [
+    'a unit price that both have typed, for his new area',
+    [{ coveredArea: '200' }, { unitPrice: '60' }],
+    [{ unitPrice: '60' }],
+    { coveredArea: '200', price: '12000', unitPrice: '60' },
+  ],
+  [
     'a remark and nothing else',
     [{ remark: '急' }],
     [{ price: '8000' }],

@@ -40,7 +40,8 @@ export function layOver<Form extends object>(
     const isApart = !isThere && facts.some(isTheirs);
     for (const name of unit.filter((one) => one in to)) {
       if (!(name in lists) || isApart) {
-        if (!isThere) own[name] = to[name];
+        // What both have entered alike stays, too, whatever follows from his other changes.
+        own[name] = (isThere ? newest : to)[name];
         continue;
       }
       const listIn = (form: Partial<Form>) => (form[name] ?? []) as EntryOf<Form[keyof Form]>[];
