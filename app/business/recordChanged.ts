@@ -30,7 +30,7 @@ export const recordChanged = {
     emit(leases[lease].changed, use ?? undefined);
     listChanged.house(use);
   },
-  /** For an end of a house, a request for that and an answer to it: 首页 tells whoever still has to answer. */
+  /** For whoever takes a house off the market, asks for that or answers it: 首页 lists what still needs an answer. */
   endOfHouse(lease: HouseLease, use?: string | null) {
     recordChanged.house(lease, use);
     emit('refreshHome');
