@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 import { forgetCopy, needCopy, tidyCopies, withoutLeftovers } from './copies';
 
@@ -23,6 +23,13 @@ it('deletes a copy once no upload needs it, and never the broker’s own file', 
 
 it('deletes what was left behind a day ago, but nothing else', () => {
   const picked = fileAt(Paths.cache, 'ImagePicker', 'card.jpg');
+  const sent = fileAt(Paths.cache, 'ImagePicker', 'on its way.mov');
+  needCopy(sent);
+  // As an iPhone lists them, whose pickers answer the same files below "file:///var/".
+  const { list } = Directory.prototype;
+  jest.spyOn(Directory.prototype, 'list').mockImplementation(function (this: Directory) {
+    return list.call(this).map(({ uri }) => new File(uri.replace('file:///', 'file:///private/')));
+  });
   const others = fileAt(Paths.cache, 'other', 'map.jpg');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(picked.lastModified! + 3_600_000);
   tidyCopies();
@@ -30,7 +37,8 @@ it('deletes what was left behind a day ago, but nothing else', () => {
 
   clock.mockReturnValue(picked.lastModified! + 90_000_000);
   tidyCopies();
-  expect([picked.exists, others.exists]).toEqual([false, true]);
+  expect([picked, sent, others].map(({ exists }) => exists)).toEqual([false, true, true]);
+  forgetCopy(sent);
 });
 
 it('deletes what pickers leave behind without naming it, but nothing that another one still fetches', async () => {

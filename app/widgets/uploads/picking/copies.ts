@@ -64,7 +64,10 @@ export function tidyCopies() {
 
 export function filesIn(name: (typeof FOLDERS)[number]) {
   const folder = new Directory(Paths.cache, name);
-  return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
+  if (!folder.exists) return [];
+  const files = folder.list().filter((entry) => entry instanceof File);
+  // An iPhone lists them under another address than its pickers answer.
+  return files.map((file) => new File(folder, file.name));
 }
 
 /** What can't be deleted now goes with a later start. */
