@@ -57,7 +57,8 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
       selectionLimit: atOnce,
       // Most browsers can't show the formats in which iPhones store pictures. Videos are converted below.
       preferredAssetRepresentationMode: (kind === 'video' ? 'current' : 'compatible') as AssetMode,
-      videoExportPreset: VideoExportPreset.HighestQuality,
+      // What an iPhone films in 4K would be on its way for four times as long.
+      videoExportPreset: VideoExportPreset.H264_1920x1080,
     });
   return {
     files: withoutLeftovers(open)
