@@ -24,8 +24,9 @@ export function useVideo(url: string) {
     if (isAndroid) made.timeUpdateEventInterval = TICK / 1000;
     made.bufferOptions = {
       preferredForwardBufferDuration: 15,
-      waitsToMinimizeStalling: false,
       minBufferForPlayback: 2.5,
+      // Several large videos side by side would take all of an Android's memory.
+      maxBufferBytes: 32 * 1024 * 1024,
     };
     if (isWeb) hushRefusals(made);
   });
