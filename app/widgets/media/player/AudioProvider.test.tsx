@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 
 import { listen } from '../../../core/events';
 import { AudioProvider, type RowAudio, withAudio } from './AudioProvider';
@@ -115,6 +115,23 @@ it('stops a recording of unknown length', async () => {
   await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 0 });
   await tap('a');
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
+});
+
+it('stays silent after he has left the app, though the phone itself plays on what it has paused', async () => {
+  await tap('a');
+  const playing = { isLoaded: true, playing: true, currentTime: 4, duration: 65 };
+  await tell(playing);
+  // A phone call pauses it, and he answers.
+  await tell({ ...playing, playing: false });
+  await act(() => {
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('background'));
+  });
+  await tell(playing);
+  expect(mockPlayed?.did).toEqual(['play', 'pause', 'pause']);
+  await tell({ ...playing, playing: false });
+  await tap('a');
+  await tell(playing);
+  expect(mockPlayed?.did.slice(3)).toEqual(['to 0', 'play']);
 });
 
 it('falls silent when its row has left the list, and stays so when that is back', async () => {

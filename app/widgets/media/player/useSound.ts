@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
 import { keepAwake } from '../../../core/native/keepAwake';
@@ -16,22 +17,29 @@ export function useSoundPlayer(url: string) {
   const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish } =
     useAudioPlayerStatus(player);
   const [hasFailed, setHasFailed] = useState(false);
-  // Android sends the error once, and at once a status without it.
-  useEventListener(player, 'playbackStatusUpdate', ({ error }) => error && setHasFailed(true));
+  /** Whether the broker wants to hear it. After a call the phone itself starts what it had paused. */
+  const isWanted = useRef(false);
+  useEventListener(player, 'playbackStatusUpdate', (now) => {
+    // Android sends the error once, and at once a status without it.
+    if (now.error) setHasFailed(true);
+    if (now.playing && !isWanted.current) player.pause();
+  });
   // The player reports late that it plays. Until it has moved on from here, it counts as playing.
   const [startedAt, setStartedAt] = useState(NOT_STARTED);
   const isPlaying = !hasFailed && (playing || currentTime <= startedAt);
 
   async function play(from?: number) {
+    isWanted.current = true;
     setStartedAt(from ?? currentTime);
     if (hasFailed) {
       setHasFailed(false);
       player.replace(address);
     }
     if (from !== undefined) await player.seekTo(from);
-    player.play();
+    if (isWanted.current) player.play();
   }
   function pause() {
+    isWanted.current = false;
     setStartedAt(NOT_STARTED);
     player.pause();
   }
@@ -41,8 +49,14 @@ export function useSoundPlayer(url: string) {
   }
 
   useEffect(() => {
-    // Heard even when the phone is set to silent.
-    setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
+    // Heard even when the phone is set to silent. What the phone pauses behind another app would play on by itself when
+    // he returns, perhaps beside a customer: it is paused here.
+    setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true }).catch(() => {});
+  }, []);
+  const leave = useEffectEvent(pause);
+  useEffect(() => {
+    const leaving = AppState.addEventListener('change', (state) => state === 'background' && leave());
+    return () => leaving.remove();
   }, []);
   useEffect(() => {
     // A locked phone would fall silent.
@@ -50,6 +64,7 @@ export function useSoundPlayer(url: string) {
   }, [isPlaying]);
   useEffect(() => {
     if (!didJustFinish) return;
+    isWanted.current = false;
     player.pause();
     void player.seekTo(0).then(() => setStartedAt(NOT_STARTED));
   }, [player, didJustFinish]);
