@@ -45,6 +45,21 @@ it('shares nothing without WeChat', async () => {
   expect(execute.mock.lastCall?.[0].method).toBe('isWechatInstalled');
 });
 
+it('waits for a broker in another app, since an Android opens nothing from there', async () => {
+  answers.shareToSession = { success: true };
+  AppState.currentState = 'background';
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  const handedOver = jest.fn();
+  const outcome = shareToWechat('friend', async () => picture, handedOver);
+  await new Promise(setImmediate);
+  expect(handedOver).not.toHaveBeenCalled();
+
+  AppState.currentState = 'active';
+  watching.mock.lastCall![1]('active');
+  expect(await outcome).toBe('sent');
+  expect(handedOver).toHaveBeenCalledTimes(1);
+});
+
 it('waits no longer than until the broker is back if WeChat never answers', async () => {
   const watching = jest.spyOn(AppState, 'addEventListener');
   let outcome;

@@ -7,6 +7,7 @@ import {
   type WechatPage,
   type WechatPicture,
 } from '../../../core/native/other-apps/wechat';
+import { untilInFront } from '../../../core/time/untilInFront';
 import { globalToast } from '../../../core/toast';
 
 /** What can be sent to a friend, and what can be posted to the broker's moments. */
@@ -38,6 +39,8 @@ export async function shareToWechat<Kind extends keyof WechatPayloads>(
     if (!(await hasWechat())) return 'noWechat';
     const made = typeof payload === 'function' ? await payload() : payload;
     if (!made) return 'failed';
+    // Androids open no other app from the background.
+    await untilInFront();
     onHandOver();
     return await ways[kind](made);
   } catch (error) {
