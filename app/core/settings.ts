@@ -3,8 +3,8 @@ import { practiceOfficeHost } from './practiceOfficeHost';
 export type EnvironmentKey = 'production' | 'testing' | 'staging';
 
 /**
- * Everything that differs from one build to the next. The values here are for practice. The README says what else
- * a release replaces.
+ * Everything that differs from one build to the next. The values here are for practice. docs/release.md says
+ * what else a release replaces.
  */
 export const settings = {
   environments: {
@@ -21,7 +21,7 @@ export const settings = {
   appStore: { host: practiceOfficeHost, id: '1000000001' },
   /**
    * The only packages that may be installed: served over HTTPS and signed with this key (public, Ed25519, base64).
-   * The README says how to make it. Without it none install.
+   * docs/release.md says how to make it. Without it none install.
    */
   updateSigningKey: '',
 

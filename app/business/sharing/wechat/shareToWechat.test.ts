@@ -5,7 +5,7 @@ import { listen } from '../../../core/events';
 type Call = { method: string; param?: object };
 type Answer = { success: boolean; result?: boolean; isCancelled?: boolean };
 
-// A native module that does what the README asks of it, and no more.
+// A native module that does what docs/release.md asks of it, and no more.
 let answers: Record<string, Answer | undefined>;
 const execute = jest.fn(({ method }: Call, callback: (answer: Answer) => void) => {
   const answer = answers[method];

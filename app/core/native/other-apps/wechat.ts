@@ -18,7 +18,7 @@ export type WechatPage = { title: string; webpageUrl: string; thumbImageUrl: str
 export type WechatPicture = { imageUrl: string; scene?: number };
 type SharePayload = WechatCard | WechatPage | WechatPicture;
 
-// A build may bring WeChat's kit in a native module. The README lists what that is asked for. Without it the phone
+// A build may bring WeChat's kit in a native module. docs/release.md lists what that is asked for. Without it the phone
 // folder plays WeChat.
 const { ask, fire } = callsTo(NativeModules.WechatHelper ?? practicePhone);
 
