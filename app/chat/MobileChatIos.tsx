@@ -32,7 +32,7 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   }, [isFront]);
 
   // Passes on to the phone's view what was changed on the screens above.
-  const tell = (operation: (param: object) => void, param: object) => {
+  const tell = <Told,>(operation: (param: Told & { viewTag?: number }) => void, param: Told) => {
     if (isUppermost(route)) operation({ viewTag: viewTagOf(chat.current), ...param });
   };
   useAppEvent('commonLanguage', (phrase) => tell(nativeBridge.updateFrequentMessage, phrase));

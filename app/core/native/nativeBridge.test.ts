@@ -26,7 +26,8 @@ it('answers a face check with its verdict, a failed one included, and keeps no i
   const answer = await nativeBridge.tencentFace({ certNo: '440300199001011234', certName: '林一' });
 
   expect(answer).toMatchObject({ success: false, message: '超时' });
-  nativeBridge.login({ userInfo: { id: '1', cardId: '440300199001011234' } });
+  const session = { imeiCode: '', managerSid: '', baseUrl: '', userId: '' };
+  nativeBridge.login({ userInfo: { ...session, id: '1', cardId: '440300199001011234' } });
   expect(JSON.stringify(practicePhone.calls)).not.toContain('4403');
 });
 

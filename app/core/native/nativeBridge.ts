@@ -3,6 +3,8 @@ import { NativeModules } from 'react-native';
 import { borrowFromApp } from '../../../phone/app';
 import { practicePhone } from '../../../phone/practicePhone';
 import { trustPackagesSignedWith } from '../../../phone/updates/trustedKey';
+import type { WrittenPhrase } from '../../domain/chats/chats';
+import type { PersonRecord } from '../../domain/persons/persons';
 import { get, post } from '../http/request';
 import { useHardwareBack } from '../navigation/hardwareBack';
 import { useIsSeen } from '../navigation/useIsSeen';
@@ -27,6 +29,26 @@ trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 
 export type PickedPdf = { path: string; size: number; name?: string; file?: File };
+/** Its limits are for Androids, which also say them. */
+type PdfLimits = {
+  fileTypes: 'pdf';
+  fileCountLimit: number;
+  fileCountLimitMessage: string;
+  /** In megabytes */
+  fileSizeLimit: number;
+  fileSizeLimitMessage: string;
+};
+/** `userId` is his id in the chats. */
+type SignedIn = Partial<PersonRecord> & {
+  imeiCode: string;
+  managerSid: string;
+  baseUrl: string;
+  userId: string;
+};
+/** Tells which of the native views is meant. */
+type OfView = { viewTag?: number };
+/** The first is that of the chats, in the phone's own spelling. */
+type NativeList = 'ConverataionList' | 'FrequentMessages' | 'BundleClues' | 'BundledCluesDetail';
 type FaceVerdict = { isSuccess?: boolean; orderNo?: string; error?: { code: string; domain: string } };
 
 /** For what lies above this floor: lends the phone more of the app. */
@@ -36,7 +58,7 @@ export const lendToPhone = borrowFromApp;
 export const nativeBridge = {
   getUniqueId: () =>
     !isIOS && helper?.getUniqueId ? helper.getUniqueId() : callsTo(practicePhone).ask<string>('getUniqueId'),
-  login: (param: { userInfo: object }) => fire('login', param),
+  login: (param: { userInfo: SignedIn }) => fire('login', param),
   logout: () => fire('logout', {}),
   setupEnv: (param: { env: string; baseUrl: string }) => fire('setupEnv', param),
   initThirdPartySDK: () => fire('initThirdPartySDK', {}),
@@ -50,8 +72,9 @@ export const nativeBridge = {
       () => Promise.reject('denied'),
     ),
   getIMUnreadCount: () => ask<{ count: number }>('getIMUnreadCount', {}),
-  refreshIMListData: (param: { type: string; viewTag?: number }) => fire('refreshIMListData', param),
-  changeIMDisplayType: (param: { type: '0' | '1'; viewTag?: number }) => fire('changeIMDisplayType', param),
+  refreshIMListData: (param: OfView & { type: NativeList }) => fire('refreshIMListData', param),
+  /** "1" shows the blacklist, "0" the chats. */
+  changeIMDisplayType: (param: OfView & { type: '0' | '1' }) => fire('changeIMDisplayType', param),
   checkNotificationEnabled: () => ask<void>('checkNotificationEnabled'),
   readOfflineNotification: () =>
     ask<{ extras?: Record<string, unknown> } | undefined>('readOfflineNotification'),
@@ -59,7 +82,7 @@ export const nativeBridge = {
   openDatePicker: (param: { beginDate?: number | string; endDate?: number | string } = {}) =>
     ask<{ beginDate: number | string; endDate: number | string }>('openDatePicker', param),
   /** On iPhones the company's own picker answers a single `fileUrl`, on the server or still on the phone. */
-  openPDFPicker: (param: object) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
+  openPDFPicker: (param: PdfLimits) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
   previewPDF: (param: { url: string }) => ask<void>('previewPDF', param),
   /**
    * With `loadingStyle` an iPhone's native part saves it and shows the progress itself. That of Androids can't save:
@@ -70,8 +93,11 @@ export const nativeBridge = {
   startMapNavigation: () => fire('startMapNavigation'),
   tencentFace: (param: { certNo: string; certName: string }) =>
     call<FaceVerdict | undefined>('tencentFace', param),
-  convertedToPrivate: (param: object) => fire('convertedToPrivate', param),
-  updateIMRemarkName: (param: { title: string; viewTag?: number }) => fire('updateIMRemarkName', param),
+  /** A lead or somebody who chats has become the broker's customer. */
+  convertedToPrivate: (param: OfView & { phones: readonly string[]; clueId: string }) =>
+    fire('convertedToPrivate', param),
+  updateIMRemarkName: (param: OfView & { title: string }) => fire('updateIMRemarkName', param),
   sendIMHouseMessage: (param: { roomList: object[] }) => fire('sendIMHouseMessage', param),
-  updateFrequentMessage: (param: object) => fire('updateFrequentMessage', param),
+  /** A phrase without an `id` is a new one. */
+  updateFrequentMessage: (param: OfView & WrittenPhrase) => fire('updateFrequentMessage', param),
 };
