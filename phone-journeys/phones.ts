@@ -1,12 +1,8 @@
 import { globSync } from 'node:fs';
 
 import { Broker } from './broker.ts';
-import { Handset, type System } from './handset/Handset.ts';
-import type { Size } from './handset/View.ts';
+import { Handset, type Phone } from './handset/Handset.ts';
 import { openOffice } from './office.ts';
-
-/** `isCompanys` if its app was built with the company's own native part. */
-export type Phone = { system: System; size: Size; isCompanys?: boolean };
 
 /** A small one with three buttons below, as many brokers have it, and a large one with a notch. */
 export const phones: Phone[] = [
@@ -15,9 +11,9 @@ export const phones: Phone[] = [
 ];
 
 /** Starts the app for the first time. */
-export function switchOn({ system, size, isCompanys }: Phone, office = openOffice()) {
-  const [bundle] = globSync(`dist-handsets/_expo/static/js/${system}/index-*.js`);
-  return new Broker(new Handset(system, size, office, bundle, isCompanys), office);
+export function switchOn(phone: Phone, office = openOffice()) {
+  const [bundle] = globSync(`dist-handsets/_expo/static/js/${phone.system}/index-*.js`);
+  return new Broker(new Handset(phone, office, bundle), office);
 }
 
 /** Starts the app on a new phone and signs a broker in. */

@@ -1,6 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
-import { type Phone, phones } from './phones.ts';
+import type { Phone } from './handset/Handset.ts';
+import { phones } from './phones.ts';
 
 export default defineConfig<object, { phone: Phone }>({
   testDir: '.',

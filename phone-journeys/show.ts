@@ -1,8 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { drawHandset } from './handset/drawing/drawHandset.ts';
+import type { Phone } from './handset/Handset.ts';
 import { parametersFrom } from './parameters.ts';
-import { type Phone, phones, unpack } from './phones.ts';
+import { phones, unpack } from './phones.ts';
 
 type Options = {
   route: string;

@@ -4,7 +4,8 @@ import { test as base } from '@playwright/test';
 
 import type { Broker } from './broker.ts';
 import { drawHandset } from './handset/drawing/drawHandset.ts';
-import { type Phone, phones, unpack } from './phones.ts';
+import type { Phone } from './handset/Handset.ts';
+import { phones, unpack } from './phones.ts';
 
 type Fixtures = {
   /** Has just signed in, on a new phone. What falls short until the end of the journey lets it fail. */

@@ -8,6 +8,7 @@ import type { Frames } from './layout/layOut.ts';
 import { androidWindows } from './native/androidWindows.ts';
 import { companyPart, companyViews } from './native/companyPart.ts';
 import { expoModules } from './native/expoModules.ts';
+import { openGallery } from './native/gallery.ts';
 import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
@@ -17,6 +18,14 @@ import { openTimers } from './timers.ts';
 import type { Size, View } from './View.ts';
 
 export type System = 'android' | 'ios';
+export type Phone = {
+  system: System;
+  size: Size;
+  /** Its app was built with the company's own native part. */
+  isCompanys?: boolean;
+  /** Of an Android's system: 35 is Android 15. */
+  version?: number;
+};
 export type Office = { fetch(request: Request): Response | Promise<Response> };
 
 const scripts = new Map<string, vm.Script>();
@@ -34,6 +43,7 @@ function scriptOf(bundle: string) {
 export class Handset {
   readonly system: System;
   readonly size: Size;
+  readonly version: number;
   readonly office: Office;
   readonly bundle: string;
 
@@ -45,6 +55,10 @@ export class Handset {
   readonly opened: string[] = [];
   /** Addresses of the copies that the phone has made of picked files. */
   readonly copies = new Set<string>();
+  /** What keeps the screen on. */
+  readonly awake = new Set<string>();
+  /** What an Android itself has shown over everything. */
+  readonly toasts: string[] = [];
   /** The text that was last copied. */
   clipboard = '';
   /** What Android's next dialog for a day or a time answers. */
@@ -70,10 +84,12 @@ export class Handset {
   readonly windows;
   readonly keyboard;
   readonly gestures;
+  readonly gallery;
 
-  constructor(system: System, size: Size, office: Office, bundle: string, isCompanys = false) {
+  constructor({ system, size, isCompanys = false, version = 35 }: Phone, office: Office, bundle: string) {
     this.system = system;
     this.size = { ...size };
+    this.version = version;
     this.office = office;
     this.bundle = bundle;
     this.pictures = openAlbum(office);
@@ -81,6 +97,7 @@ export class Handset {
     this.windows = system === 'ios' ? iphoneWindows(this) : androidWindows(this);
     this.keyboard = openKeyboard(this);
     this.gestures = openGestures(this);
+    this.gallery = openGallery(this);
     for (const event of ['uncaughtException', 'unhandledRejection']) process.on(event, this.note);
     this.start(isCompanys);
   }
@@ -185,6 +202,13 @@ export class Handset {
   /** Sends the app to the background, covers an iPhone's with a question of the phone, or brings it back. */
   turnApp(state: 'active' | 'inactive' | 'background') {
     this.emit('appStateDidChange', { app_state: state });
+  }
+
+  /** He presses the button at its side, or it lies there until its screen goes off, unless the app keeps that on. */
+  lock({ byItself = false } = {}) {
+    if (byItself && this.awake.size) return;
+    this.turnApp('background');
+    this.gallery.lock();
   }
 
   end() {

@@ -19,20 +19,12 @@ class SharedObject extends EventEmitter {}
 class AudioPlayer extends SharedObject {
   currentStatus = { currentTime: 0, duration: 60 };
 }
-class Asset extends SharedObject {
-  static async create() {
-    return {};
-  }
-}
 
 /** Views of Expo's that pass these on. Others get no properties at all. */
 const passed =
   'source contentFit contentPosition tintColor placeholder colors startPoint endPoint locations borderRadii nativeControls';
 
 const CACHE = 'file:///cache/';
-
-/** How long an iPhone fetches what was picked, in ms. Its album is closed by then. */
-const FETCHING = 1000;
 
 /** A file or a folder. */
 class Place extends SharedObject {
@@ -47,10 +39,12 @@ class Folder extends Place {
 }
 
 export function expoModules(handset: Handset) {
-  const { system, size, office, note, own, copies } = handset;
+  const { system, size, office, note, own, copies, gallery, awake } = handset;
 
   class StoredFile extends Place {
-    size = 9000;
+    get size() {
+      return gallery.sizeOf(this.uri);
+    }
     get exists() {
       return copies.has(this.uri);
     }
@@ -86,22 +80,11 @@ export function expoModules(handset: Handset) {
       });
     }
   }
-  function copyOf(name: string, mimeType: string) {
-    copies.add(CACHE + name);
-    return { uri: CACHE + name, name, fileName: name, mimeType, size: 9000, fileSize: 9000 };
-  }
-
-  /** What the broker picks from his album or takes with the camera. */
-  async function pick({ mediaTypes }: { mediaTypes: unknown }) {
-    const [type, ending, mimeType] = /video/i.test(String(mediaTypes))
-      ? ['video', 'MOV', 'video/quicktime']
-      : ['image', 'jpg', 'image/jpeg'];
-    const copy = copyOf(`PICKED.${ending}`, mimeType);
-    return { canceled: false, assets: [{ ...copy, type, width: 800, height: 600, duration: 30_000 }] };
-  }
-  async function pickFromAlbum(options: { mediaTypes: unknown }) {
-    if (system === 'ios') await new Promise((done) => setTimeout(done, FETCHING));
-    return pick(options);
+  class Asset extends SharedObject {
+    static async create(uri: string) {
+      gallery.saved.push(uri);
+      return {};
+    }
   }
   const secrets = new Map<string, string>();
   const fonts: string[] = [];
@@ -117,7 +100,9 @@ export function expoModules(handset: Handset) {
     ExpoDocumentPicker: {
       getDocumentAsync: async () => ({
         canceled: false,
-        assets: [copyOf('paper.pdf', 'application/pdf')],
+        assets: [
+          { uri: gallery.copyOf('paper.pdf'), name: 'paper.pdf', mimeType: 'application/pdf', size: 9000 },
+        ],
       }),
     },
     ExpoFontLoader: {
@@ -125,9 +110,14 @@ export function expoModules(handset: Handset) {
       loadAsync: async (font: string) => void fonts.push(font),
     },
     ExpoImage: { prefetch: async () => true },
+    ExpoImageManipulator: { manipulate: gallery.manipulate },
+    ExpoKeepAwake: {
+      activate: async (tag: string) => void awake.add(tag),
+      deactivate: async (tag: string) => void awake.delete(tag),
+    },
     ExpoMediaLibraryNext: { Asset },
     ExponentConstants: { manifest: '{}', statusBarHeight: size.top },
-    ExponentImagePicker: { launchImageLibraryAsync: pickFromAlbum, launchCameraAsync: pick },
+    ExponentImagePicker: { launchImageLibraryAsync: gallery.pick, launchCameraAsync: gallery.take },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),

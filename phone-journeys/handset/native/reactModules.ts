@@ -21,7 +21,7 @@ export function reactModules(handset: Handset) {
     later(() => answer?.(...own(answers)));
 
   const constants: Record<string, object> = {
-    PlatformConstants: { reactNativeVersion: { major: 0, minor: 88, patch: 2 }, Version: 35 },
+    PlatformConstants: { reactNativeVersion: { major: 0, minor: 88, patch: 2 }, Version: handset.version },
     DeviceInfo: { Dimensions: dimensionsOf(handset) },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
     SettingsManager: { settings: {} },
@@ -84,6 +84,7 @@ export function reactModules(handset: Handset) {
     // Every flag keeps its default.
     NativeReactNativeFeatureFlagsCxx: {},
     PermissionsAndroid: { checkPermission: async () => true },
+    ToastAndroid: { show: (text: string) => void handset.toasts.push(text) },
     RNGestureHandlerModule: handset.gestures.module,
     RNViewShot: {
       async captureRef(tag: number) {

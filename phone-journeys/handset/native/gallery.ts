@@ -1,0 +1,129 @@
+import type { Handset } from '../Handset.ts';
+
+const MB = 1024 * 1024;
+const CACHE = 'file:///cache/';
+
+/** A photo or video that he picks or takes. */
+export type Shot = {
+  type?: 'image/jpeg' | 'image/heic' | 'video/quicktime';
+  width?: number;
+  height?: number;
+  /** Of the copy that the app gets. */
+  megabytes?: number;
+  seconds?: number;
+  /** How long the phone reads it, in ms. Its picker is closed by then. */
+  reading?: number;
+  /** Lies in a cloud that can't be reached. */
+  isGone?: boolean;
+};
+
+type Options = {
+  mediaTypes: unknown;
+  quality: number;
+  allowsMultipleSelection?: boolean;
+  selectionLimit?: number;
+  videoMaxDuration?: number;
+};
+
+const endings = { 'image/jpeg': 'jpg', 'image/heic': 'jpeg', 'video/quicktime': 'MOV' };
+const usual = { width: 800, height: 600, size: 9000 };
+
+/** The phone's camera and album, their pickers, and what makes photos smaller. */
+export function openGallery({ system, copies, note }: Handset) {
+  const isIOS = system === 'ios';
+  const measures = new Map<string, typeof usual>();
+  const measuresOf = (uri: string) => measures.get(uri) ?? usual;
+  const interrupts = new Set<(error: Error) => void>();
+  let isOpen = false;
+  let decoded = 0;
+
+  function copyOf(name: string, measured = usual) {
+    let uri = CACHE + name;
+    for (let count = 2; copies.has(uri); count++) uri = CACHE + name.replace('.', `${count}.`);
+    copies.add(uri);
+    measures.set(uri, measured);
+    return uri;
+  }
+
+  const read = (time: number) =>
+    new Promise<void>((done, fail) => {
+      interrupts.add(fail);
+      setTimeout(() => done(void interrupts.delete(fail)), time);
+    });
+
+  /** An Android has one picker at a time. While it still reads, another one is cancelled at once, but not a third. */
+  async function open(chosen: Shot[], options: Options) {
+    const isRefused = !isIOS && isOpen;
+    isOpen = !isRefused;
+    if (isRefused) return { canceled: true, assets: null };
+    try {
+      for (const { reading = isIOS ? 1000 : 0, isGone } of chosen) {
+        await read(reading);
+        if (isGone) throw new Error('Failed to read the file');
+      }
+      return { canceled: false, assets: chosen.map((shot) => assetOf(shot, options)) };
+    } finally {
+      isOpen = false;
+    }
+  }
+
+  function assetOf(shot: Shot, { mediaTypes, quality }: Options) {
+    const isVideo = /video/i.test(String(mediaTypes));
+    const { type = isVideo ? 'video/quicktime' : 'image/jpeg', megabytes, seconds = 30 } = shot;
+    const { width = usual.width, height = usual.height } = shot;
+    const size = megabytes ? megabytes * MB : usual.size;
+    return {
+      uri: copyOf(`PICKED.${endings[type]}`, { width, height, size }),
+      type: isVideo ? 'video' : 'image',
+      width,
+      height,
+      duration: seconds * 1000,
+      // An Android tells these of the original, also when it has made a smaller JPEG of it.
+      mimeType: type,
+      fileSize: isIOS || quality === 1 ? size : size * 2,
+    };
+  }
+
+  const gallery = {
+    /** What he picks or takes next. */
+    next: [{}] as Shot[],
+    /** Addresses of what the app has put into the album. */
+    saved: [] as string[],
+
+    copyOf,
+    sizeOf: (uri: string) => measuresOf(uri).size,
+
+    /** Where an Android has only its file chooser, he may choose more, but the app gets no more either. */
+    pick: ({ allowsMultipleSelection, selectionLimit, ...options }: Options) =>
+      open(gallery.next.slice(0, allowsMultipleSelection ? selectionLimit : 1), options),
+
+    /** Many an Android's camera takes no notice of the limit. */
+    take({ videoMaxDuration, ...options }: Options) {
+      const [{ seconds = 30, ...shot }] = gallery.next;
+      const filmed = isIOS && videoMaxDuration ? Math.min(seconds, videoMaxDuration) : seconds;
+      return open([{ reading: 0, ...shot, seconds: filmed }], options);
+    },
+
+    /** A locked iPhone converts nothing. */
+    lock: () => isIOS && interrupts.forEach((fail) => fail(new Error('Operation interrupted'))),
+
+    /** Scales a photo while it decodes it, and writes a JPEG. */
+    manipulate(uri: string, { maxWidth = Infinity, maxHeight = Infinity } = {}) {
+      const { width, height, size } = measuresOf(uri);
+      const scale = Math.min(1, maxWidth / width, maxHeight / height);
+      const scaled = { width: width * scale, height: height * scale, size: size * scale ** 2 };
+      return {
+        release() {},
+        async renderAsync() {
+          if (!copies.has(uri)) throw new Error(`Could not load the image: ${uri}`);
+          if (decoded++) note('decodes several photos at once, for which many phones lack the memory');
+          return {
+            release: () => void decoded--,
+            saveAsync: async () => ({ ...scaled, uri: copyOf('SMALLER.jpg', scaled) }),
+          };
+        },
+      };
+    },
+  };
+  return gallery;
+}
