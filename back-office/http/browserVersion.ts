@@ -15,6 +15,7 @@ const TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
 };
 const SHRINKS = /\.(js|css|json|map|svg|ttf)$/;
 // The build puts a hash of the content into these names, so browsers may keep the files for ever.
