@@ -4,9 +4,11 @@ import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import { pressBackKey } from '../core/navigation/hardwareBack';
 import { navigationRef, push } from '../core/navigation/navigation';
+import { forgetPerson } from '../core/session/person';
 import { logOut } from '../core/session/session';
 import { breakable } from '../core/tool/texts';
 import type { OrderContact } from '../domain/customers/customerOrder';
+import { moveClock } from '../testing/moveClock';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
@@ -333,12 +335,25 @@ it('keeps the prices that a broker has entered, and works out the others only af
   );
 });
 
-it('keeps the type of a new customer if the right to change it fails to load, and the city of a lead', async () => {
-  const office = await showScreen('CustomerSearch');
-  const { signal } = new AbortController();
-  await office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
-  expect((await loadCustomerForm({}, signal)).customerTypeEnum).toBe('PLATFORM');
+it('knows days later on a broken line which type of customers he may enter', async () => {
+  const office = await showScreen('CustomerSearch', { as: '13800000004' });
+  const typeOfNew = async () => (await loadCustomerForm({}, new AbortController().signal)).customerTypeEnum;
+  expect(await typeOfNew()).toBe('ONESELF');
+  moveClock(new Date(Date.now() + 3 * 86_400_000));
+  const breakLine = () => office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
+  await breakLine();
+  expect(await typeOfNew()).toBe('ONESELF');
 
+  // Another broker signs in.
+  await forgetPerson();
+  await breakLine();
+  expect(await typeOfNew()).toBe('PLATFORM');
+  jest.useRealTimers();
+});
+
+it('shows the city of a lead', async () => {
+  await showScreen('CustomerSearch');
+  const { signal } = new AbortController();
   const { items } = await get('/security/shareclue/shareclue/pageShareClue', {
     currentPage: 1,
     pageSize: 100,

@@ -21,8 +21,8 @@ export async function savePerson({ cardId, ...person }: PersonRecord) {
   void queryClient.invalidateQueries({ queryKey: ['rights'] });
 }
 
-export const forgetPerson = () =>
-  Promise.all((['personInfo', 'cardId', 'chatUserId'] as const).map((key) => storage.remove({ key })));
+const ofPerson = ['personInfo', 'cardId', 'chatUserId', 'isCanChangeCustomerType'] as const;
+export const forgetPerson = () => Promise.all(ofPerson.map((key) => storage.remove({ key })));
 
 /** Read from the phone only once, since every row of a long list may ask. `savePerson` updates it. */
 export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson, staleTime: Infinity });

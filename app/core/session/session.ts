@@ -12,6 +12,7 @@ import { queryClient } from '../queryClient';
 import { loadOr, storage } from '../storage/storage';
 import { refreshBusinessCard } from './businessCard';
 import { context } from './context';
+import { loadCustomerTypeRight } from './customerTypeRight';
 import { deviceFacts } from './device';
 import { forgetPerson, loadPerson, savePerson } from './person';
 
@@ -138,11 +139,6 @@ async function bindYunInfo(person: PersonRecord) {
     registrationId: registerID,
     version: systemVersion,
   });
-}
-
-async function loadCustomerTypeRight() {
-  const right = await quietly(get('/security/order/order/canChangeCustomerType'));
-  if (right !== undefined) await storage.save({ key: 'isCanChangeCustomerType', data: right });
 }
 
 /** Ends the session and shows the sign-in screen. May be called repeatedly. */

@@ -1,8 +1,8 @@
 import { loadCustomer } from '../../business/customers/loadCustomer';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { loadCustomerTypeRight } from '../../core/session/customerTypeRight';
 import { loadPerson } from '../../core/session/person';
-import { loadOr } from '../../core/storage/storage';
 import { searchFor } from '../../domain/chats/chats';
 import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
 import { type CustomerForm, emptyForm } from './customerForm';
@@ -103,9 +103,5 @@ async function loadRoom(
 async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   if (['dillAdd', 'dillAddClue', 'SHARE_CLUE', 'dillAddIm'].includes(variant)) return true;
   if (variant === 'visitor') return false;
-  // Rights may have changed since the sign-in, so the server is asked again. The answer of the sign-in is the
-  // fallback, because a wrong type stays with the customer for good.
-  return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() =>
-    loadOr('isCanChangeCustomerType', true),
-  );
+  return loadCustomerTypeRight(signal);
 }

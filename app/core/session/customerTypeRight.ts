@@ -1,0 +1,18 @@
+import { get } from '../http/request';
+import { loadOr, storage } from '../storage/storage';
+
+const key = 'isCanChangeCustomerType';
+
+/**
+ * Whether the broker may change the type of a customer. Rights change, so the office is asked each time. If it doesn't
+ * answer, its last answer counts, however old: a wrong type stays with the customer for good.
+ */
+export async function loadCustomerTypeRight(signal?: AbortSignal) {
+  try {
+    const right = await get('/security/order/order/canChangeCustomerType', {}, signal);
+    await storage.save({ key, data: right, expires: null });
+    return right;
+  } catch {
+    return loadOr(key, true);
+  }
+}
