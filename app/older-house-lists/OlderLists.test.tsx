@@ -27,10 +27,10 @@ it.each([
   const [house] = (await get(QUIT, {})).items;
   await office.force({ path: CLAIM, ...answer });
   await claimFirst();
-  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(await screen.findByText(new RegExp(`^${house.gardenName}.*：${message}$`))).toBeOnTheScreen();
 
   await claimFirst();
-  expect(await screen.findByText('认领成功')).toBeOnTheScreen();
+  expect(await screen.findByText(/：认领成功$/)).toBeOnTheScreen();
   const own = (await get(RENT, { roomRolesEnums: ['MY_EXPAND_ROOM'], roomStatusEnums: ['RENT'] })).items;
   expect(own.map(({ roomId }) => roomId)).toContain(house.roomId);
   await waitFor(async () => expect((await get(QUIT, {})).recordCount).toBe(34));

@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
+import type { PublicRoomRecord } from '../../domain/houses/claimRecords';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 import { CLAIM_LIST } from './claimPools';
@@ -26,7 +27,7 @@ it.each(['公盘租', '公盘售', '业主委托'])('moves a claimed house to th
   await user.press(screen.getByRole('tab', { name: new RegExp(pool) }));
   await claimFirst();
 
-  expect(await screen.findByText('认领成功')).toBeOnTheScreen();
+  expect(await screen.findByText(/：认领成功$/)).toBeOnTheScreen();
   await waitFor(async () => expect(await countOf(pool)).toBe(before - 1));
 
   await tap('待认领');
@@ -41,7 +42,7 @@ it('has a claimed house among his own when he goes back to them', async () => {
   await waitFor(async () => expect(await own()).toBeGreaterThan(0));
   await act(async () => push('ClaimHouse'));
   await claimFirst();
-  await screen.findByText('认领成功');
+  await screen.findByText(/：认领成功$/);
   const before = await own();
   await act(async () => goBack());
   await waitFor(async () => expect(await own()).toBeGreaterThan(before));
@@ -51,11 +52,13 @@ it('takes a house off the list that has been claimed meanwhile', async () => {
   await showScreen('ClaimHouse');
   const before = await countOf('公盘租');
   const free = { claimRoomTypeEnum: 'RENT', claimRoomStatusEnum: 'UNCLAIMED', currentPage: 1 } as const;
-  const [{ roomId: id }] = (await get(CLAIM_LIST, free)).items;
-  await post(APIS.claimRoom, { id, claimRoomTypeEnum: 'RENT' });
+  const [house] = (await get(CLAIM_LIST, free)).items as PublicRoomRecord[];
+  await post(APIS.claimRoom, { id: house.roomId, claimRoomTypeEnum: 'RENT' });
   await claimFirst();
 
-  expect(await screen.findByText('该房源已被认领')).toBeOnTheScreen();
+  // He may be claiming the next one by then.
+  const name = `${house.gardenName}-${house.buildingName}-${house.floors![0].name}`;
+  expect(await screen.findByText(`${name}：该房源已被认领`)).toBeOnTheScreen();
   await waitFor(async () => expect(await countOf('公盘租')).toBe(before - 1));
 });
 

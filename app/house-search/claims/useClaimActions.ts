@@ -1,4 +1,5 @@
 import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
+import { claimName } from '../../business/houses/claims/claimFacts';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
@@ -25,7 +26,8 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
     return reloadInPlace(CLAIM_LIST, { claimRoomTypeEnum });
   }
 
-  async function claim({ roomId: id }: ClaimRoomRecord) {
+  async function claim(house: ClaimRoomRecord) {
+    const id = house.roomId;
     if (!rights.holds(right)) return globalToast.show('您还没有认领的权限');
     if (!(await askToClaim())) return;
     sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'CONFIRM_CLAIM_ROOM');
@@ -33,18 +35,21 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
     await send({
       path: APIS.claimRoom,
       body: { id, claimRoomTypeEnum },
+      about: claimName(house),
       done: '认领成功',
       failed: '认领失败',
       reload,
     });
   }
 
-  async function turnInvalid({ roomId: id }: ClaimRoomRecord) {
+  async function turnInvalid(house: ClaimRoomRecord) {
+    const id = house.roomId;
     if (!id) return tellMissing();
     if (!(await askToTurnInvalid())) return;
     await send({
       path: APIS.claimRoomDisable,
       body: { id },
+      about: claimName(house),
       done: '已成功转无效',
       failed: '转无效失败',
       reload,

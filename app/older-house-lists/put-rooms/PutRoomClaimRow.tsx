@@ -1,5 +1,6 @@
 import { askToClaim } from '../../business/houses/claims/askToClaim';
 import { ClaimButton } from '../../business/houses/claims/ClaimButton';
+import { claimName } from '../../business/houses/claims/claimFacts';
 import { CommissionBadge } from '../../business/houses/claims/CommissionBadge';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 import { areaText } from '../../business/houses/rows/houseFacts';
@@ -19,6 +20,7 @@ export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
     await send({
       path: '/security/room/room/claimPutRoom',
       body: { id: item.id, claimType: 3 },
+      about: claimName(item),
       done: '认领成功',
       failed: '认领失败',
       reload: () => afterClaim('/security/room/room/pagePutRoom'),

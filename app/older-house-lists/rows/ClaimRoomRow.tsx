@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { askToClaim } from '../../business/houses/claims/askToClaim';
 import { ClaimButton } from '../../business/houses/claims/ClaimButton';
+import { claimName } from '../../business/houses/claims/claimFacts';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 import { CornerTag } from '../../business/houses/rows/CornerTag';
 import { areaText } from '../../business/houses/rows/houseFacts';
@@ -45,6 +46,7 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
     await send({
       path,
       body: { id: item.roomId, claimType },
+      about: claimName(item),
       done: '认领成功',
       failed: '认领失败',
       reload: onClaimed,

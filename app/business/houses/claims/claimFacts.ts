@@ -2,7 +2,8 @@ import { formatDate } from '../../../core/time/dates';
 import { joined } from '../../../core/tool/texts';
 import type { ClaimStatus, EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
 import type { HouseLease } from '../../../domain/houses/houses';
-import { floorNames } from '../../../domain/houses/names';
+import { floorNames, houseName } from '../../../domain/houses/names';
+import type { ListedHouse } from '../../../domain/houses/olderLists';
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';
@@ -18,6 +19,12 @@ export function publicRoomFacts(house: PublicRoomRecord, lease: HouseLease, stat
         ? timeText('跟进时间', house.followTime, 'yyyy-MM-dd')
         : timeText('认领时间', house.claimTime),
   };
+}
+
+/** Tells a house from its neighbours, as in "云澜国际中心-A座-5层". */
+export function claimName(house: Partial<ListedHouse & Pick<EntrustRoomRecord, 'floor'>>) {
+  const { buildingName, floors, floor = floorNames(floors), roomNumber } = house;
+  return joined([houseName(house), buildingName, floor, roomNumber], '-');
 }
 
 /** Some houses come without the text of their unit. */

@@ -12,6 +12,8 @@ type ClaimPath = Path & `/security/room/${string}/${'claimRoom' | 'claimRoomDisa
 type Request = {
   path: ClaimPath;
   body: Sent<ClaimPath>;
+  /** The name of the house. By the time of the answer he may be claiming the next one. */
+  about: string;
   /** The messages after a success, and after a failure for which the server gives no reason. */
   done: string;
   failed: string;
@@ -41,18 +43,19 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     setFailed([]);
   }
 
-  async function send({ path, body, reload, ...texts }: Request) {
+  async function send({ path, body, about, reload, ...texts }: Request) {
     const { id } = body;
+    const tell = (end: string) => globalToast.show(`${about}：${end}`);
     setRunning((ids) => [...ids, id]);
     try {
       await insist('post', path, body, texts.failed);
-      globalToast.show(texts.done);
+      tell(texts.done);
       await reload();
     } catch (error) {
       const reason = failureText(error);
       // The claim may have worked, or may still do so later. When the house disappears, he would blame a quicker broker.
       const isInDoubt = mayBeStored(error);
-      if (reason) globalToast.show(reason + (isInDoubt ? '（操作可能已经成功）' : ''));
+      if (reason) tell(reason + (isInDoubt ? '（操作可能已经成功）' : ''));
       if (isInDoubt) {
         tellLater(error, reload);
         await reload();
