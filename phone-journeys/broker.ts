@@ -145,6 +145,18 @@ export class Broker {
     await this.waits();
   }
 
+  /** Swipes again from where the last swipe has begun, as soon as he has lifted the finger. */
+  async swipesOn(right: number, down = 0) {
+    await this.fingers.swipeOn(right, down);
+    await this.waits();
+  }
+
+  /** Stops the list, which still rolls, with a finger beside what says this, and taps that at once. */
+  async stopsAndTaps(words: Words) {
+    await this.fingers.stopAndPress(await this.brings(words));
+    await this.waits();
+  }
+
   /** Holds what says this until it can be dragged, and moves it. */
   async drags(words: Words, right: number, down: number) {
     await this.fingers.swipe(await this.brings(words), right, down, true);

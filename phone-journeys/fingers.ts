@@ -5,6 +5,13 @@ import { isInput, isScroller, type Point, type View } from './handset/View.ts';
 /** Nobody means two things at the same place so soon, and the app takes it for a double tap. */
 const DOUBLE_TAP = { time: 450, distance: 30 };
 
+/** How far from the first touch a thumb meets the same thing again, in points. */
+const BESIDE = 18;
+const around = (x: number, y: number) => ({ left: x - 1, top: y - 1, right: x + 1, bottom: y + 1 });
+
+/** How soon a finger that has only scrolled comes down again, in ms. */
+const AT_ONCE = 200;
+
 /** How often a finger tells its place, in ms. */
 const FRAME = 16;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -16,9 +23,16 @@ export function fingersOn(handset: Handset) {
 
   /** The last touch. */
   let last = { x: 0, y: 0, time: 0 };
+  let isHurried = false;
+  /** Returns when the next touch begins. */
   async function liftsFinger({ x, y }: Point) {
+    const isSoon = isHurried;
+    isHurried = false;
+    // The phone says when he touched it, however busy the app is.
+    if (isSoon) return last.time + AT_ONCE;
     const rest = last.time + DOUBLE_TAP.time - Date.now();
     if (rest > 0 && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance) await pause(rest);
+    return Date.now();
   }
 
   function tell({ view, box }: Sight, type: string, { x, y }: Point, isDown: boolean, time = Date.now()) {
@@ -50,9 +64,9 @@ export function fingersOn(handset: Handset) {
     /** Touches the middle of what can be seen of a view. */
     async press(sight: Sight, time = 60) {
       const at = middleOf(sight.visible);
-      await liftsFinger(at);
+      const begin = await liftsFinger(at);
       const met = meets(sight, at);
-      tell(met, 'topTouchStart', at, true);
+      tell(met, 'topTouchStart', at, true, begin);
       await pause(time);
       tell(met, 'topTouchEnd', at, false);
       if (isInput(met.view)) keyboard.focus(met.view);
@@ -74,13 +88,15 @@ export function fingersOn(handset: Handset) {
     /** Moves a finger from there, perhaps after a rest. A gesture follows it, or a list. */
     async swipe(sight: Sight, right: number, down: number, isHeld = false) {
       const at = middleOf(sight.visible);
-      await liftsFinger(at);
+      const begin = await liftsFinger(at);
       const met = meets(sight, at);
-      tell(met, 'topTouchStart', at, true);
+      tell(met, 'topTouchStart', at, true, begin);
       const touch = handset.gestures.begin(met.path, at);
       let taken: View | boolean = false;
       function follow(next: View | boolean, to: Point) {
-        if (next && !taken) tell(met, 'topTouchCancel', to, false);
+        // An iPhone's list leaves the touch to React Native.
+        const isLeft = handset.system === 'ios' && typeof next === 'object';
+        if (next && !taken && !isLeft) tell(met, 'topTouchCancel', to, false);
         taken = next;
       }
       if (isHeld) follow(touch.rest(), at);
@@ -89,9 +105,38 @@ export function fingersOn(handset: Handset) {
         follow(touch.move(to, FRAME), to);
         await pause(FRAME);
       }
-      if (typeof taken === 'object') return fingers.drag(taken, -down, -right);
+      if (typeof taken === 'object') {
+        await fingers.drag(taken, -down, -right);
+        if (handset.system === 'ios') tell(met, 'topTouchEnd', at, false);
+        return;
+      }
       touch.end();
       if (!taken) tell(met, 'topTouchEnd', at, false);
+    },
+
+    /** Swipes again from the same place at once. */
+    async swipeOn(right: number, down: number) {
+      const { x, y } = last;
+      isHurried = true;
+      await fingers.swipe({ ...eyes.touchedAt(last)!, visible: around(x, y) }, right, down);
+    },
+
+    /** Stops a rolling list beside a view, and then touches that at once. */
+    async stopAndPress(sight: Sight) {
+      const { x, y } = middleOf(sight.visible);
+      const at = { x, y: y + BESIDE };
+      const time = await liftsFinger(at);
+      const met = eyes.touchedAt(at)!;
+      const list = met.path.findLast((view) => isScroller(view) && !screen.isAcross(view))!;
+      screen.roll(list, true);
+      await pause(FRAME);
+      tell(met, 'topTouchStart', at, true, time);
+      // An Android's list takes the touch before the finger has moved (`ReactScrollView.kt`).
+      tell(met, handset.system === 'android' ? 'topTouchCancel' : 'topTouchEnd', at, false);
+      screen.roll(list, false);
+      await pause(2 * FRAME);
+      isHurried = true;
+      await fingers.press(sight);
     },
 
     /** Moves a list, in many small steps. */

@@ -56,6 +56,18 @@ test('customers who come or go further up never move the list under his finger',
   }
 });
 
+test('scrolls on at once, and opens a customer as soon as he has stopped the list', async ({ broker }) => {
+  const { sees } = await openCustomers(broker);
+  const placeOf = (name: string) => sees().get(name)!;
+  const before = placeOf('客户1');
+  await broker.swipes('客户1', 0, -100);
+  await broker.swipesOn(0, -100);
+  await broker.swipesOn(0, 150);
+  expect(placeOf('客户1')).toBeCloseTo(before - 50);
+  await broker.stopsAndTaps('客户1');
+  await broker.sees('客户详情');
+});
+
 test('a list that has become much shorter still shows what it holds', async ({ broker }) => {
   const { customers, glances, sees } = await openCustomers(broker);
   for (let times = 0; times < 14; times++) await broker.scrolls(400);

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 // eslint-disable-next-line no-restricted-syntax -- the one place that may
 import { ScrollView as BareScrollView } from 'react-native';
 
+import { forgetTouch } from '../native/touch/doubleTaps';
 import { useBoxInSight } from './useBoxInSight';
 
 /**
@@ -11,6 +12,7 @@ import { useBoxInSight } from './useBoxInSight';
 export const ScrollView = (props: ComponentProps<typeof BareScrollView>) => (
   <BareScrollView
     keyboardShouldPersistTaps="handled"
+    onResponderGrant={forgetTouch}
     // A tap on an iPhone's clock moves nothing if it could mean more than one, such as the tabs above a list. Where two
     // scroll up and down on a screen, the lesser one has to say no.
     scrollsToTop={!props.horizontal}

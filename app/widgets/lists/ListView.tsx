@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { forgetTouch } from '../../core/native/touch/doubleTaps';
 import { colors } from '../../core/theme/theme';
 import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { FrontContext } from '../page/front/useIsFront';
@@ -117,6 +118,7 @@ export function ListView<Row>({
           {...scrolling}
           {...held}
           keyboardShouldPersistTaps="handled"
+          onResponderGrant={forgetTouch}
           contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
           ref={attach}
           data={rows}

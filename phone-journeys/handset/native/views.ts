@@ -75,6 +75,7 @@ export function viewManager(handset: Handset) {
       layoutMeasurement: sizeOf(frameOf(view)),
       contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
       zoomScale: 1,
+      responderIgnoreScroll: handset.system === 'android',
     });
   }
   /** The nearest place at which the list doesn't end too early. */
@@ -178,6 +179,9 @@ export function viewManager(handset: Handset) {
     },
   };
 
+  /** The view that React Native has given the touch to. */
+  let taker: number | undefined;
+
   const changed = (view: View, changes: object) => ({ ...view, props: { ...view.props, ...changes } });
   const fabric = {
     ...measuring,
@@ -227,7 +231,10 @@ export function viewManager(handset: Handset) {
       if (command === 'scrollToEnd')
         scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
     },
-    setIsJSResponder() {},
+    setIsJSResponder({ tag }: View, isTaker: boolean) {
+      if (isTaker) taker = tag;
+      else if (taker === tag) taker = undefined;
+    },
     configureNextLayoutAnimation({ duration }: { duration: number }, done: () => void) {
       shrinking.prepare(duration);
       later(done, duration);
@@ -265,6 +272,14 @@ export function viewManager(handset: Handset) {
       place(handset.views);
       handset.views.forEach(greet);
       [...latest.values()].filter(({ name }) => name === 'RNCSafeAreaProvider').forEach(greetWindow);
+    },
+    /** An iPhone's lists don't move while a view around them has the touch (`RCTScrollViewComponentView.mm`). */
+    isHeld: (list: View, path: View[]) =>
+      handset.system === 'ios' && path.slice(0, path.indexOf(list)).some(({ tag }) => tag === taker),
+    /** A list goes on rolling after a finger has left it, or comes to rest. Androids only tell whoever asks for it. */
+    roll(list: View, isRolling: boolean) {
+      if (handset.system === 'ios' || list.props.sendMomentumEvents)
+        tellScroll(list, isRolling ? 'topMomentumScrollBegin' : 'topMomentumScrollEnd');
     },
     /** A finger that moves a list so far. */
     drag(view: View, right: number, down: number) {

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { endTouch, takeTap } from './doubleTaps';
+import { forgetTouch, holdTaps, takeTap } from './doubleTaps';
 import { useDoubleTapGuard } from './useDoubleTapGuard';
 
 type View = { isConnected: boolean; parentElement: View | null };
@@ -33,6 +33,9 @@ function touch({
   return guard.onStartShouldSetResponderCapture!({ target: on, nativeEvent } as never);
 }
 
+const nextFrame = () => new Promise(requestAnimationFrame);
+const isDrawn = () => nextFrame().then(nextFrame);
+
 beforeEach(() => void touch({ on: icon, after: 1000 }));
 
 it.each([
@@ -52,15 +55,33 @@ it('drops all further quick taps, even after the first button has gone', () => {
   expect(touch({ on: view(screen) })).toBe(true);
 });
 
-it('presses a button once if that has begun something, however quickly it is tapped', () => {
+it('presses a button once if that has begun something, however quickly it is tapped', async () => {
   takeTap();
+  await isDrawn();
   expect([touch({ on: icon }), touch({ on: icon }), touch({ on: icon })]).toEqual([true, true, true]);
   expect(touch({ on: icon, after: 500 })).toBe(false);
   // This time it has only counted.
   expect(touch({ on: icon })).toBe(false);
 });
 
-it('takes no quick scrolling for a double tap', () => {
-  endTouch({ x: 0, y: 40 });
+it('takes no tap after one that has opened something until a slow phone has drawn that', async () => {
+  takeTap();
+  expect(touch({ on: icon, after: 2000 })).toBe(true);
+  await isDrawn();
+  expect(touch({ on: icon, after: 2000 })).toBe(false);
+});
+
+it('holds taps everywhere or in one part, and takes none of them for the first half of another', () => {
+  const list = { contains: (part: unknown) => part === opened };
+  const letGo = [holdTaps(list), holdTaps()];
+  expect(touch({ on: icon, after: 1000 })).toBe(true);
+  letGo[1]();
+  expect([touch({ on: icon, after: 1000 }), touch({ on: opened, after: 1000 })]).toEqual([false, true]);
+  letGo[0]();
+  expect(touch({ on: icon })).toBe(false);
+});
+
+it('takes a tap right after one that has only stopped a list', () => {
+  forgetTouch();
   expect(touch({ on: opened })).toBe(false);
 });

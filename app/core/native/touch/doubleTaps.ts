@@ -4,18 +4,36 @@
  */
 const SOON = 400;
 const NEAR = 24;
-/** In points: a finger that taps moves by no more than this. */
-const TREMBLE = 5;
 
 type Point = { x: number; y: number };
 type Begun<Thing> = Point & { time: number; on: Thing };
 /** `first` is the touch that began a series of quick taps on the same button. */
 type Touch = Begun<unknown> & { first?: Touch };
 
+/** A phone's view, or a browser's element. */
+type Part = { contains(other: never): boolean };
+
 let latest: Touch | undefined;
 let isStray = false;
+const holds = new Set<{ within?: Part }>();
 
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+
+/**
+ * From now on no tap does anything, or none `within` a part of the screen, until the returned function is called. Nobody
+ * can have meant what has only just come there.
+ */
+export function holdTaps(within?: Part) {
+  const hold = { within };
+  holds.add(hold);
+  return () => void holds.delete(hold);
+}
+
+/** Called first when a touch begins. One that is held is noted nowhere, or the next one would count as its second half. */
+export function isHeldTouch(on: unknown) {
+  isStray = [...holds].some(({ within }) => !within || within.contains(on as never));
+  return isStray;
+}
 
 const isSoonAndNear = (touch: Begun<unknown>) =>
   !!latest && touch.time - latest.time < SOON && distance(latest, touch) <= NEAR;
@@ -35,12 +53,15 @@ export function isStrayTouch<Thing>(
   return isStray;
 }
 
-/** Called when a gesture or a scroll takes over a touch. If the finger has moved, it was no tap. */
-export function endTouch(at: Point) {
-  if (latest && distance(latest, at) > TREMBLE) latest = undefined;
+/**
+ * Called when a touch has pressed nothing after all, as a list or a gesture has taken it. The next tap is then no second
+ * half, however soon it comes.
+ */
+export function forgetTouch() {
+  latest = undefined;
 }
 
-/** For gestures: they get the stray touches, too, and must ignore them. */
+/** For gestures: they get the stray and the held touches, too, and must ignore them. */
 export const isLatestStray = () => isStray;
 
 const isDoubleTap = (one: Touch | undefined, other: Touch | undefined) =>
@@ -65,5 +86,12 @@ function isClick() {
 export function takeTap() {
   if (isClick() && isTaken()) return false;
   used = latest;
+  awaitDrawing(holdTaps());
   return true;
 }
+
+/**
+ * A slow phone hears of further taps before it has drawn anything for this one. Two frames later it has gone through all
+ * that were waiting.
+ */
+const awaitDrawing = (goOn: () => void) => requestAnimationFrame(() => requestAnimationFrame(goOn));

@@ -1,28 +1,37 @@
 import { useEffect } from 'react';
 
-import { endTouch, isLatestStray, isStrayTouch } from './doubleTaps';
+import { forgetTouch, isHeldTouch, isLatestStray, isStrayTouch } from './doubleTaps';
 
 /** The button at this place; null for plain text, and for pictures that only react to gestures. */
 const buttonAt = (target: EventTarget | null) => (target as Element).closest('[tabindex]');
 
-const placeOf = ({ clientX, clientY }: MouseEvent) => ({ x: clientX, y: clientY });
-
-function begin(event: MouseEvent, isSecond?: boolean) {
-  const touch = { ...placeOf(event), time: event.timeStamp, on: buttonAt(event.target) };
-  isStrayTouch(touch, Object.is, isSecond);
+function begin({ target, clientX: x, clientY: y, timeStamp: time }: MouseEvent, isSecond?: boolean) {
+  if (!isHeldTouch(target)) isStrayTouch({ x, y, time, on: buttonAt(target) }, Object.is, isSecond);
+  // The next click of a mouse may be counted as its second half.
+  else if (isSecond === false) forgetTouch();
 }
 
 let isMouse = false;
+/** A finger that scrolls clicks nothing, nor does one that stops a rolling list. */
+let hasClicked = false;
 
 function onPointerDown(event: PointerEvent) {
   isMouse = event.pointerType === 'mouse';
-  if (!isMouse && event.isPrimary) begin(event);
+  if (isMouse || !event.isPrimary) return;
+  if (!hasClicked) forgetTouch();
+  hasClicked = false;
+  begin(event);
 }
 
 function onMouseDown(event: MouseEvent) {
   // For a mouse, `detail` counts the clicks of a double click, at the speed that is
   // set on the computer. For a thumb it doesn't.
   if (isMouse) begin(event, event.detail > 1);
+  drop(event);
+}
+
+function onClick(event: MouseEvent) {
+  hasClicked = true;
   drop(event);
 }
 
@@ -36,10 +45,9 @@ function drop(event: UIEvent) {
 
 const listeners = Object.entries({
   pointerdown: onPointerDown,
-  pointercancel: (event: PointerEvent) => endTouch(placeOf(event)),
   touchstart: drop,
   mousedown: onMouseDown,
-  click: drop,
+  click: onClick,
 }) as [string, (event: Event) => void][];
 
 /**

@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { screen } from '../../../core/native/metrics';
+import { forgetTouch } from '../../../core/native/touch/doubleTaps';
 import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
 import { useDragEnd } from '../../../core/native/touch/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
@@ -48,6 +49,7 @@ export function SortableList<Row>({ rowKey, rowHeight, isFixed, header, ...props
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      onResponderGrant={forgetTouch}
     >
       {header}
       <View style={{ height: rows.length * rowHeight }}>
