@@ -1,6 +1,4 @@
-import { File as StoredFile } from 'expo-file-system';
 import {
-  type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -9,7 +7,6 @@ import {
 } from 'expo-image-picker';
 
 import { Cancelled } from '../../../core/http/failures';
-import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { unlessFull } from '../../../core/native/unlessFull';
 import { globalToast } from '../../../core/toast';
@@ -17,6 +14,7 @@ import { openPhonePicker } from '../../dialogs/windows/windowTurns';
 import { forgetCopy, withoutLeftovers } from './copies';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
+import { mediaOf } from './mediaOf';
 import { pickFault, type PickRules } from './pickRules';
 import { fromPicker } from './stuckPicker';
 
@@ -93,16 +91,3 @@ async function launch(from: MediaPick['from'], options: ImagePickerOptions) {
   }
   throw new Cancelled();
 }
-
-const mediaOf = ({ uri, width, height, file, ...asset }: ImagePickerAsset): PickedMedia => ({
-  uri,
-  width,
-  height,
-  file,
-  name: file?.name ?? uri.split('/').at(-1)!,
-  type: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
-  // Android tells the size of the original, not of the smaller copy that is sent.
-  size: (isAndroid ? new StoredFile(uri).size : asset.fileSize) ?? 0,
-  // In browsers it is in seconds, on phones in milliseconds.
-  ...(asset.duration && { seconds: isWeb ? asset.duration : asset.duration / 1000 }),
-});
