@@ -36,6 +36,11 @@ export class Broker {
 
   async signsIn(phone = '13800000001', password = 'Velmora1', lands: Words = '客户管理') {
     await this.taps('同意');
+    await this.signsInAgain(phone, password, lands);
+  }
+
+  /** After the end of a session. */
+  async signsInAgain(phone = '13800000001', password = 'Velmora1', lands: Words = '客户管理') {
     await this.types('请输入手机号', phone);
     await this.types('请输入密码', password);
     await this.taps(/我已阅读并同意/);

@@ -41,6 +41,45 @@ test('sends a video under a name in small letters, and on an iPhone without read
   expect(copies.size).toBe(0);
 });
 
+test('finds what he has filmed with its house again, though the session has ended and the cache was emptied', async ({
+  broker,
+}) => {
+  const { copies, gallery } = broker.handset;
+  const opensVideo = (record: string) =>
+    broker.opens('MyUploadFile', {
+      ...{ record, event: 'answer', fileType: 'video' },
+      ...{ appointData: {}, saveData: { videos: [] } },
+    });
+  // He signs in on his other phone.
+  await broker.office.practice('answers', { path: '/security/upload/video', status: 'E0004' });
+  await opensVideo('1');
+  await broker.taps('上传视频');
+  await broker.taps('拍摄');
+  await broker.sees('登录');
+  gallery.emptyCache();
+
+  await broker.signsInAgain();
+  await opensVideo('2');
+  await broker.sees('上传视频');
+  expect(copies.size).toBe(1);
+  await opensVideo('1');
+  await broker.sees('查看视频1');
+  expect(copies.size).toBe(0);
+});
+
+test('reads that a photo is gone, and is not asked to try it again', async ({ broker }) => {
+  const refusal = { path: '/security/upload/file', status: 'E0001', message: '上传服务繁忙' };
+  await broker.office.practice('answers', refusal);
+  await broker.opens('ComplainForm', {});
+  await broker.taps('添加图片');
+  await broker.taps('从相册选择图片');
+  await broker.sees('点击重试');
+  broker.handset.gallery.emptyCache();
+  await broker.taps('点击重试');
+  await broker.sees('图片已被手机清理，请重新添加');
+  await broker.seesNoMore('点击重试');
+});
+
 test('sends a picked photo with the form, though he submits it before the phone has fetched the photo', async ({
   broker,
 }) => {

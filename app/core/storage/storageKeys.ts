@@ -41,7 +41,7 @@ export type HistoryName =
 export type DraftName = 'saveRentData' | 'saveSaleData' | 'entrustsaveData' | 'noteForm' | 'gallery';
 export type DraftKey = `${DraftName | 'savedClaim' | 'typed ' | 'left '}${string}`;
 
-/** Photos taken for a form while Android had closed the app, and the form that had opened the camera. */
+/** What was taken for a form and isn't sent yet, and the form that has opened an Android's camera. */
 type PhotoKey = `photo ${string}` | 'photoAsker';
 
 /** Every name under which something is kept on the phone. */

@@ -17,13 +17,13 @@ import { videoFault } from './videoFault';
 /** A survey has one video. Deleting a stored one needs a reason and takes effect at once. */
 export function VideoPicker({ record, saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
   const { videos: before, deleteVideoReason: formerReason } = saveData;
-  const state = useForm({ videos: before, deleteVideoReason: formerReason });
+  const start = { videos: before, deleteVideoReason: formerReason };
+  const state = useForm(start, { name: `video ${record}` });
   const { form, change } = state;
   const { deleteVideoReason, videos } = form;
   const [isDeleting, setIsDeleting] = useState(false);
   const isNew = videos.some(({ videoUrl }) => videoUrl !== before[0]?.videoUrl);
   useKeptInput(state, {
-    name: `video ${record}`,
     // Without a new video there is only the deletion, which counts even if he goes back.
     losesNothing: !isNew,
     onLeave() {

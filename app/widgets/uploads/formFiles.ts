@@ -48,7 +48,7 @@ export function createFormFiles() {
   };
 }
 
-/** The form in which an upload grid stands. Its name leads a photo back that Android has kept. */
+/** The form in which an upload grid stands. Its name leads back what he has taken there. */
 export const FormOfFiles = createContext<{
   name: string;
   files: ReturnType<typeof createFormFiles>;

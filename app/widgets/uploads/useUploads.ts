@@ -1,11 +1,13 @@
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText } from '../../core/http/failures';
+import { Explained, failureText } from '../../core/http/failures';
+import { isAppClosing } from '../../core/native/appWindow';
 import { isWeb } from '../../core/native/platform';
+import { context } from '../../core/session/context';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
 import { FormOfFiles } from './formFiles';
-import { forgetCopy, needCopy } from './picking/copies';
+import { forgetCopy, isGone, leaveCopy, needCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
 import type { FileName } from './uploadedFiles';
 import { uploadFile, type UploadOptions } from './uploadFile';
@@ -29,11 +31,15 @@ export type Upload = {
   percent?: number;
   /** Why it has failed. */
   fault?: string;
-  retry: () => void;
+  /** Missing if the phone has deleted the file. */
+  retry?: () => void;
   stop: () => void;
 };
 
 const FAILED = '上传失败';
+
+/** Why a form has closed: not by the broker, who finds it again. */
+const CUT_OFF = 'cut off';
 
 let lastId = 0;
 
@@ -55,8 +61,10 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
   useEffect(() => {
     const controller = new AbortController();
     closing.current = controller;
-    return () => controller.abort();
+    return () => controller.abort(!context.managerSid || isAppClosing() ? CUT_OFF : undefined);
   }, []);
+  const part = (file: LocalFile) =>
+    closing.current?.signal.reason === CUT_OFF ? leaveCopy(file) : forgetCopy(file);
 
   function change(next: (items: readonly Item[]) => Item[]) {
     const held = next(form.current.items);
@@ -71,13 +79,13 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
 
   function start<Local extends LocalFile>(file: Local, way: Way<Item, Local>) {
     // He has left the form while the phone was still reading the file.
-    if (closing.current?.signal.aborted) return forgetCopy(file);
+    if (closing.current?.signal.aborted) return part(file);
     const { name, itemOf } = way;
     const id = ++lastId;
     const end = new AbortController();
     closing.current?.signal.addEventListener('abort', () => end.abort());
     needCopy(file);
-    end.signal.addEventListener('abort', () => forgetCopy(file));
+    end.signal.addEventListener('abort', () => part(file));
 
     async function send() {
       mark(id, { percent: 0, fault: undefined });
@@ -90,9 +98,11 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
         drop(id);
         add(itemOf(address, ready));
         forgetCopy(file);
-      } catch (error) {
+      } catch (failure) {
         if (end.signal.aborted) return;
-        mark(id, { fault: failureText(error, FAILED) || '上传中断' });
+        const isLost = isGone(file);
+        const error = isLost ? new Explained(`${name}已被手机清理，请重新添加`) : failure;
+        mark(id, { fault: failureText(error, FAILED) || '上传中断', ...(isLost && { retry: undefined }) });
         toastFailure(error, FAILED);
       }
     }
@@ -121,7 +131,7 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
       drop(id);
     }
     // A browser may never tell that its file dialog was closed.
-    if (!isWeb) setUploads((now) => [...now, { id, name: way.name, uri: '', retry() {}, stop }]);
+    if (!isWeb) setUploads((now) => [...now, { id, name: way.name, uri: '', stop }]);
     // It fails if he has closed the album without choosing anything.
     const picked = await coming.catch(() => undefined);
     drop(id);

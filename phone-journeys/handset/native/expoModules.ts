@@ -52,7 +52,11 @@ export function expoModules(handset: Handset) {
       copies.delete(this.uri);
     }
     async copy({ uri }: Place) {
+      if (gallery.isLost(this.uri)) throw new Error(`There is no ${this.uri}`);
       copies.add(uri);
+    }
+    async move({ uri }: Place) {
+      gallery.move(this.uri, uri);
     }
   }
   class DownloadTask extends SharedObject {
@@ -71,7 +75,7 @@ export function expoModules(handset: Handset) {
       const sent = new Headers(headers);
       sent.delete('content-type');
       const file = { fieldName, uri, name: uri.split('/').at(-1)!, type: mimeType };
-      const body = bodyOf({ formData: [file] }, system);
+      const body = bodyOf({ formData: [file] }, handset);
       const answer = await office.fetch(new Request(url, { method: 'POST', headers: sent, body }));
       return own({
         status: answer.status,
@@ -126,6 +130,7 @@ export function expoModules(handset: Handset) {
     ExpoUpdates: { manifestString: '{}' },
     FileSystem: {
       cacheDirectory: CACHE,
+      documentDirectory: 'file:///document/',
       FileSystemFile: StoredFile,
       FileSystemDirectory: Folder,
       FileSystemDownloadTask: DownloadTask,

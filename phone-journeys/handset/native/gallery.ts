@@ -39,7 +39,7 @@ export function openGallery({ system, copies, note }: Handset) {
 
   function copyOf(name: string, measured = usual) {
     let uri = CACHE + name;
-    for (let count = 2; copies.has(uri); count++) uri = CACHE + name.replace('.', `${count}.`);
+    for (let count = 2; measures.has(uri); count++) uri = CACHE + name.replace('.', `${count}.`);
     copies.add(uri);
     measures.set(uri, measured);
     return uri;
@@ -92,6 +92,15 @@ export function openGallery({ system, copies, note }: Handset) {
 
     copyOf,
     sizeOf: (uri: string) => measuresOf(uri).size,
+    move(from: string, to: string) {
+      if (!copies.delete(from)) throw new Error(`There is no ${from}`);
+      copies.add(to);
+      measures.set(to, measuresOf(from));
+    },
+    /** Whether the file was there and is no more. */
+    isLost: (uri: string) => measures.has(uri) && !copies.has(uri),
+    /** Full phones do it, also while the app is open. */
+    emptyCache: () => copies.forEach((uri) => uri.startsWith(CACHE) && copies.delete(uri)),
 
     /** Where an Android has only its file chooser, he may choose more, but the app gets no more either. */
     pick: ({ allowsMultipleSelection, selectionLimit, ...options }: Options) =>

@@ -1,6 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
 
-import type { Handset, System } from '../Handset.ts';
+import type { Handset } from '../Handset.ts';
 
 type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
 type Data = { string?: string; formData?: Part[] };
@@ -15,12 +15,12 @@ type Asked = {
 /** Every file of a handset is this one. */
 const photo = createCanvas(800, 600).toBuffer('image/jpeg');
 
-export function bodyOf({ string, formData }: Data, system: System) {
+export function bodyOf({ string, formData }: Data, { system, gallery }: Handset) {
   if (!formData) return string || undefined;
   const form = new FormData();
   for (const { fieldName, string: text, uri, name, type } of formData) {
     // An Android finds files only by their address.
-    if (system === 'android' && uri?.startsWith('/'))
+    if ((system === 'android' && uri?.startsWith('/')) || (uri && gallery.isLost(uri)))
       throw new Error(`Could not retrieve file for uri ${uri}`);
     if (text !== undefined) form.append(fieldName, text);
     else form.append(fieldName, new Blob([new Uint8Array(photo)], { type }), name);
@@ -29,16 +29,19 @@ export function bodyOf({ string, formData }: Data, system: System) {
 }
 
 /** Sends what the app asks for to the practice office. */
-export function requestSender({ system, office, emit, awaited }: Handset) {
+export function requestSender(handset: Handset) {
+  const { system, office, emit, awaited } = handset;
   async function send(id: number, { method, url, headers, data, responseType }: Asked) {
     const sent = new Headers(
       Array.isArray(headers) ? headers.map(([name, value]) => [name, value]) : headers,
     );
     // The form itself says where its parts begin.
     if (data.formData) sent.delete('content-type');
+    // An Android's app listens for the end only after this call.
+    await undefined;
     try {
       const answer = await office.fetch(
-        new Request(url, { method, headers: sent, body: bodyOf(data, system) }),
+        new Request(url, { method, headers: sent, body: bodyOf(data, handset) }),
       );
       const body = Buffer.from(await answer.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);

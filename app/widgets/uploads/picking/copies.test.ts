@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import { forgetCopy, needCopy, tidyCopies, withoutLeftovers } from './copies';
+import { findCopy, forgetCopy, needCopy, tidyCopies, withoutLeftovers } from './copies';
 
 const fileAt = (...place: ConstructorParameters<typeof File>) => {
   const file = new File(...place);
@@ -31,13 +31,14 @@ it('deletes what was left behind a day ago, but nothing else', () => {
     return list.call(this).map(({ uri }) => new File(uri.replace('file:///', 'file:///private/')));
   });
   const others = fileAt(Paths.cache, 'other', 'map.jpg');
+  const filmed = fileAt(Paths.document, 'taken', 'shop.mov');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(picked.lastModified! + 3_600_000);
   tidyCopies();
   expect(picked.exists).toBe(true);
 
   clock.mockReturnValue(picked.lastModified! + 90_000_000);
   tidyCopies();
-  expect([picked, sent, others].map(({ exists }) => exists)).toEqual([false, true, true]);
+  expect([picked, sent, others, filmed].map(({ exists }) => exists)).toEqual([false, true, true, true]);
   forgetCopy(sent);
 });
 
@@ -61,4 +62,12 @@ it('deletes what pickers leave behind without naming it, but nothing that anothe
   await first;
   expect(earlier.exists).toBe(true);
   expect(earlier.parentDirectory.list().map(({ name }) => name)).toEqual(['earlier.jpg', 'converted.mp4']);
+});
+
+it('finds what was filmed after an iPhone has moved the app’s folders', () => {
+  const { uri, name } = fileAt(Paths.document, 'taken', 'office.mov');
+  const noted = { uri: 'file:///former/document/taken/office.mov', name, type: 'video/quicktime', size: 9 };
+  expect(findCopy(noted)).toEqual({ ...noted, uri });
+  forgetCopy({ uri });
+  expect(findCopy(noted)).toBeUndefined();
 });

@@ -4,8 +4,15 @@ import type { LocalFile } from './pickMedia';
 
 const A_DAY = 86_400_000;
 
-/** Where the phone's pickers put the copies of what is picked or taken, and an iPhone what it sends from the disk. */
-const FOLDERS = ['ImagePicker', 'DocumentPicker', 'uploads'] as const;
+/**
+ * Where the phone's pickers put the copies of what is picked or taken, an iPhone what it sends from the disk, and the app
+ * what the camera has given. For how long it may lie there, in ms: that of the camera for as long as what was typed.
+ */
+const FOLDERS = { ImagePicker: A_DAY, DocumentPicker: A_DAY, uploads: A_DAY, taken: 7 * A_DAY };
+type FolderName = keyof typeof FOLDERS;
+
+/** Phones may empty their cache at any time, and there is no other copy of what the camera has given. */
+const folderOf = (name: FolderName) => new Directory(name === 'taken' ? Paths.document : Paths.cache, name);
 
 type Copy = Pick<LocalFile, 'uri'>;
 
@@ -13,17 +20,52 @@ type Copy = Pick<LocalFile, 'uri'>;
 const needed = new Set<Copy>();
 
 export const needCopy = (copy: Copy) => void needed.add(copy);
+export const isNeeded = ({ uri }: Copy) => [...needed].some((copy) => copy.uri === uri);
+
+const isTaken = ({ uri }: Copy) => uri.startsWith(folderOf('taken').uri);
+const isCopy = (file: Copy) => file.uri.startsWith(Paths.cache.uri) || isTaken(file);
+
+/** Whether the phone has deleted it, as from a full cache. */
+export const isGone = (copy: Copy) => isCopy(copy) && !new File(copy.uri).exists;
 
 /** Deletes the copy that the phone has made of a picked file, but never the broker's own file. */
 export function forgetCopy(copy: Copy) {
   needed.delete(copy);
   const { uri } = copy;
-  if (!uri.startsWith(Paths.cache.uri) || [...needed].some((other) => other.uri === uri)) return;
+  if (!isCopy(copy) || isNeeded(copy)) return;
   quietly(() => {
     const file = new File(uri);
     if (file.exists) file.delete();
   });
 }
+
+/** For an upload that the end of the session or of the app has cut off: what the camera has given stays. */
+export function leaveCopy(copy: Copy) {
+  if (isTaken(copy)) needed.delete(copy);
+  else forgetCopy(copy);
+}
+
+/** Moves what the camera has given out of the cache. On a full phone it may have to stay there. */
+export async function saveFromCache<Taken extends LocalFile>(file: Taken): Promise<Taken> {
+  const { uri } = takenAs(file);
+  if (file.uri === uri) return file;
+  try {
+    folderOf('taken').create({ intermediates: true, idempotent: true });
+    await new File(file.uri).move(new File(uri));
+    return { ...file, uri };
+  } catch {
+    return file;
+  }
+}
+
+/** Where it is after a new start of the app, if it still is. The addresses of an iPhone's folders change. */
+export function findCopy<Taken extends LocalFile>(file: Taken): Taken | undefined {
+  const places = [takenAs(file), new File(file.uri)];
+  const found = places.find(({ exists }) => exists);
+  return found && { ...file, uri: found.uri };
+}
+
+const takenAs = ({ name }: LocalFile) => new File(folderOf('taken'), name);
 
 let picks = 0;
 /** By their names: the same address may be written in two ways. */
@@ -53,17 +95,16 @@ export async function withoutLeftovers<Picked extends Copy>(pick: () => Promise<
   }
 }
 
-/**
- * For the start of the app: deletes the copies that were still there when it was closed. A photo that Android has kept
- * for a form waits for a day.
- */
+/** For the start of the app: deletes the copies that were still there when it was closed, once nobody waits for them. */
 export function tidyCopies() {
-  const isOld = ({ lastModified }: File) => (lastModified ?? 0) < Date.now() - A_DAY;
-  for (const name of FOLDERS) quietly(() => filesIn(name).filter(isOld).forEach(forgetCopy));
+  for (const name of Object.keys(FOLDERS) as FolderName[]) {
+    const isOld = ({ lastModified }: File) => (lastModified ?? 0) < Date.now() - FOLDERS[name];
+    quietly(() => filesIn(name).filter(isOld).forEach(forgetCopy));
+  }
 }
 
-export function filesIn(name: (typeof FOLDERS)[number]) {
-  const folder = new Directory(Paths.cache, name);
+export function filesIn(name: FolderName) {
+  const folder = folderOf(name);
   if (!folder.exists) return [];
   const files = folder.list().filter((entry) => entry instanceof File);
   // An iPhone lists them under another address than its pickers answer.

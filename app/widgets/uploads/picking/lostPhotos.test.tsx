@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
 import { Image, PermissionsAndroid } from 'react-native';
 
+import { httpSetup } from '../../../core/http/client';
 import { storage } from '../../../core/storage/storage';
 import { practiceOffice } from '../../../testing/practiceOffice';
 import { showScreen } from '../../../testing/showScreen';
@@ -14,7 +15,17 @@ jest.mock('expo-image-picker', () => ({
 }));
 
 const UPLOAD = '/security/upload/file';
-const photo = { uri: 'file:///cache/1.jpeg', width: 800, height: 600 };
+const taken = () => new Directory(Paths.document, 'taken').list();
+
+function photo(name: string) {
+  const { uri } = fileNamed(name);
+  return { uri, width: 800, height: 600 };
+}
+function fileNamed(name: string) {
+  const file = new File(Paths.cache, 'ImagePicker', name);
+  file.create({ intermediates: true });
+  return file;
+}
 
 async function openForm(office: ReturnType<typeof practiceOffice>, complaintId: string, as = '13800000001') {
   const params = { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE', complaintId };
@@ -30,7 +41,7 @@ it('returns a photo to its form and broker when Android has closed the app behin
   await userEvent.press(await screen.findByText('拍摄'));
   await waitFor(() => expect(launchCameraAsync).toHaveBeenCalled());
 
-  jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ canceled: false, assets: [photo] });
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ canceled: false, assets: [photo('1.jpeg')] });
   await office.force({ path: UPLOAD, result: '/1.jpg' });
   await openForm(office, '2');
   await openForm(office, '1', '13800000004');
@@ -52,9 +63,7 @@ it('finds the photo where the camera has put it, if Android hands over nothing',
     ['taken.jpeg', 'taken'],
     ['cancelled.jpeg', ''],
   ]) {
-    const file = new File(Paths.cache, 'ImagePicker', name);
-    file.create({ intermediates: true });
-    await file.write(text);
+    await fileNamed(name).write(text);
   }
   await act(() => answer({ canceled: true, assets: null }));
   await openForm(office, '1');
@@ -70,4 +79,28 @@ it('finds the photo where the camera has put it, if Android hands over nothing',
   expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
   const left = new Directory(Paths.cache, 'ImagePicker').list().map(({ name }) => name);
   expect(left).toEqual(['earlier.jpeg', 'cancelled.jpeg']);
+});
+
+it('keeps all that he has photographed for a form when the session ends, until it is sent', async () => {
+  const office = practiceOffice();
+  await office.force({ path: UPLOAD, result: '', isHeld: true, times: 2 });
+  const adding = await openForm(office, '1');
+  for (const count of [1, 2]) {
+    jest
+      .mocked(launchCameraAsync)
+      .mockResolvedValueOnce({ canceled: false, assets: [photo(`${count}.jpeg`)] });
+    await userEvent.press(adding);
+    await userEvent.press(await screen.findByText('拍摄'));
+    await waitFor(() => expect(screen.getAllByLabelText('正在上传图片')).toHaveLength(count));
+  }
+  httpSetup.setup({ managerSid: '' });
+  await screen.unmount();
+  expect(taken()).toHaveLength(2);
+
+  await office.force({ path: UPLOAD, result: '/1.jpg', times: 2 });
+  await openForm(office, '2');
+  await openForm(office, '1');
+  expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
+  expect(taken()).toEqual([]);
+  expect(await office.asked(UPLOAD)).toHaveLength(4);
 });

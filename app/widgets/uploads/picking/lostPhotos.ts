@@ -1,9 +1,14 @@
-import { getPendingResultAsync, type ImagePickerAsset } from 'expo-image-picker';
+import { getPendingResultAsync } from 'expo-image-picker';
 
-import { isAndroid } from '../../../core/native/platform';
+import { isAndroid, isWeb } from '../../../core/native/platform';
 import { loadPerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
+import { findCopy, isNeeded, saveFromCache } from './copies';
+import { mediaOf } from './mediaOf';
+import type { PickedMedia } from './pickMedia';
 import { takenSince } from './takenSince';
+
+const A_WEEK = 7 * 86_400_000;
 
 /**
  * Android may close the app while the camera is open. It rarely hands the photo to the app when that starts again, but
@@ -12,9 +17,16 @@ import { takenSince } from './takenSince';
 const ASKER = 'photoAsker';
 type Asker = { key: Key; since: number };
 
-/** The key of a lost photo. The broker's id keeps it from other brokers. */
+/** The key of what was taken for a form and isn't sent yet. The broker's id keeps it from other brokers. */
 const keyOf = async (place: string) => `photo ${place} ${(await loadPerson()).id ?? ''}` as const;
 type Key = Awaited<ReturnType<typeof keyOf>>;
+
+/** What was noted there, and hasn't been sent or dropped since. */
+const notedAt = async (key: Key) =>
+  (await loadOr<PickedMedia[]>(key, [])).map(findCopy).filter((file) => file !== undefined);
+
+const note = (key: Key, files: PickedMedia[]) =>
+  files.length ? storage.save({ key, data: files, expires: A_WEEK }) : storage.remove({ key });
 
 /** Whether the camera may still answer. */
 let isOpen = false;
@@ -25,7 +37,7 @@ async function collect() {
   const found = await getPendingResultAsync();
   if (!asker) return;
   const assets = found && 'assets' in found ? found.assets : !isOpen && (await takenSince(asker.since));
-  if (assets) await storage.save({ key: asker.key, data: assets });
+  if (assets) await note(asker.key, [...(await notedAt(asker.key)), ...assets.map(mediaOf)]);
   if (assets || !isOpen) await storage.remove({ key: ASKER });
 }
 
@@ -53,12 +65,22 @@ export function rescuePhoto() {
   return collectInTurn();
 }
 
-/** Returns the photo that was taken for this place when the app was closed, only once. */
-export async function takeLost(place: string) {
-  if (!isAndroid) return [];
-  await collectInTurn();
+/** Keeps what was taken for this place until it is sent, in case the session or the app ends before. */
+export async function keepTaken(place: string, files: PickedMedia[]) {
+  if (isWeb || !files.length) return files;
+  const kept = await Promise.all(files.map(saveFromCache));
   const key = await keyOf(place);
-  const assets = await loadOr<ImagePickerAsset[]>(key, []);
-  if (assets.length) await storage.remove({ key });
-  return assets;
+  await note(key, [...(await notedAt(key)), ...kept]);
+  return kept;
+}
+
+/** Returns what was taken for this place and not sent when the session or the app ended, only once. */
+export async function takeLost(place: string) {
+  if (isWeb) return [];
+  if (isAndroid) await collectInTurn();
+  const key = await keyOf(place);
+  const noted = await notedAt(key);
+  // The same form may be open below this one.
+  await note(key, noted.filter(isNeeded));
+  return noted.filter((file) => !isNeeded(file));
 }

@@ -65,9 +65,9 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
   };
 }
 
-/** What the broker had taken for this place when Android closed the app. */
+/** What the broker had taken for this place when the session or the app ended. It may be several photos. */
 export const lostMedia = async (place: string, pick: MediaPick) =>
-  accepted((await takeLost(place)).map(mediaOf), pick);
+  accepted(await takeLost(place), { ...pick, atOnce: Infinity });
 
 function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...rules }: MediaPick) {
   if (!files.length) return files;

@@ -1,15 +1,17 @@
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
+import { isSecret } from '../../../core/secrets';
 import { FormOfFiles } from '../formFiles';
+import { keepTaken } from './lostPhotos';
 import { lostMedia, type MediaPick, type PickedMedia, pickMedia } from './pickMedia';
 import { countFault } from './pickRules';
 
 type Source = MediaPick['from'];
 
 /**
- * Lets the broker take or choose files, and hands them to `take`. If Android closed the app
- * while the camera was open, `take` also gets that photo when the broker opens the same
- * form again. `grid` names the grid within the form; false for one that can't be changed.
+ * Lets the broker take or choose files, and hands them to `take`. If the session or the app ended before something that
+ * he had taken was sent, `take` also gets that when he opens the same form again. `grid` names the grid within the form;
+ * false for one that can't be changed.
  */
 export function usePicking(
   grid: string | false,
@@ -19,7 +21,13 @@ export function usePicking(
   const form = use(FormOfFiles);
   const place = form && grid ? `${form.name} ${grid}` : undefined;
 
-  const takeLost = useEffectEvent(async () => place && take(await lostMedia(place, pickFrom('camera'))));
+  // Identity cards don't stay on the phone.
+  const keep = (files: PickedMedia[]) =>
+    place && !isSecret(`${grid}`) ? keepTaken(place, files) : Promise.resolve(files);
+
+  const takeLost = useEffectEvent(
+    async () => place && take(await keep(await lostMedia(place, pickFrom('camera')))),
+  );
   useEffect(() => void takeLost(), [place]);
 
   const latest = useRef(pickFrom);
@@ -34,6 +42,7 @@ export function usePicking(
 
   return (source: Source) => async () => {
     const judge = (files: PickedMedia[]) => judgeNow(source, files);
-    take((await pickMedia({ ...pickFrom(source), judge, place })).files);
+    const { files } = await pickMedia({ ...pickFrom(source), judge, place });
+    take(source === 'camera' ? files.then(keep) : files);
   };
 }

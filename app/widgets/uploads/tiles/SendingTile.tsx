@@ -18,11 +18,17 @@ export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop }
       {name === '视频' && <VideoFace />}
       {name === '文件' && <PdfFace />}
       {fault ? (
-        <Pressable role="button" accessibilityLabel={`重新上传${name}`} onPress={retry} style={styles.veil}>
+        <Pressable
+          role={retry && 'button'}
+          accessibilityLabel={retry && `重新上传${name}`}
+          disabled={!retry}
+          onPress={retry}
+          style={styles.veil}
+        >
           <Text numberOfLines={2} style={styles.fault}>
             {fault}
           </Text>
-          <Text style={styles.retry}>点击重试</Text>
+          {retry && <Text style={styles.retry}>点击重试</Text>}
         </Pressable>
       ) : percent === undefined ? (
         <View accessible role="progressbar" aria-label={`正在读取${name}`} style={styles.veil}>
