@@ -43,6 +43,26 @@ export const momentIn = (text: unknown) => new Date(String(text).replaceAll('-',
 /** When that day ("2026-01-31") begins in China; `NaN` if it is no day. */
 export const midnightInChina = (day: unknown) => Date.parse(String(day) + 'T00:00:00+08:00');
 
+/** The hours of the day between which brokers work. */
+const OPENS = 9;
+const CLOSES = 19;
+
+/**
+ * Moves an invented moment into working hours. The past stays past, in the same order. What lies ahead never comes
+ * earlier, as somebody may have to answer it before.
+ */
+export function atWork(moment: number, now = Date.now()) {
+  const midnight = new Date(moment).setHours(0, 0, 0, 0);
+  const opens = midnight + OPENS * HOUR;
+  const closes = midnight + CLOSES * HOUR;
+  if (moment > now) return moment < opens ? opens : moment < closes ? moment : opens + DAY;
+  // The last hour is for what would lie before the next morning's first one.
+  const ends = Math.min(closes - HOUR, now);
+  const isToday = midnight === new Date(now).setHours(0, 0, 0, 0);
+  const share = (moment - midnight) / (isToday ? now - midnight || 1 : DAY);
+  return isToday && now <= opens ? closes - DAY - HOUR + share * HOUR : opens + share * (ends - opens);
+}
+
 /** As "2026-01-31 09:30:00". */
 export function now() {
   const date = new Date();

@@ -1,5 +1,6 @@
 import type { FollowAccessory } from '../../app/domain/customers/customerOrder.ts';
 import type { Person } from '../account/persons.ts';
+import { atWork } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import { picture } from '../pictures/address.ts';
 import { practiceVideo } from '../pictures/recordings.ts';
@@ -45,7 +46,7 @@ export function openFollowUps(
     const isService = dice('writer').chance(0.15);
     return {
       followInfo: dice('text').pick(notes),
-      createTime: Date.now() - step * (ago + 1),
+      createTime: atWork(Date.now() - step * (ago + 1)),
       createOperatorName: isService ? '客服小维' : name,
       createOperatorPositionLinkName: isService ? '客服专员' : positionName,
       accessoryList: dice('attachments').pick(attachments(id)),

@@ -12,7 +12,7 @@ import {
 } from '../../app/domain/customers/customers.ts';
 import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
-import { DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY, HOUR } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import { openDemand } from './demand.ts';
@@ -87,7 +87,7 @@ export function openOrder(
   const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
     origins[customerTypeEnum],
   );
-  const callTime = now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
+  const callTime = atWork(now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR, now);
   const isFollowed = followType === 'FOLLOWING';
   const isDeal = followType === 'DEAL';
   return {

@@ -1,6 +1,6 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { HOUR, whenRead } from '../calendar.ts';
+import { atWork, HOUR, whenRead } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
@@ -31,13 +31,14 @@ const writer = ({ id, name, orgName, positionName }: Person) => ({
 
 function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
   const amount = diceOf(subject)('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
-  let createTime = Date.now();
+  let moment = Date.now();
   return Array.from({ length: amount }, (_, index) => {
     const id = `${subject}-${amount - index}`;
     const dice = diceOf(id);
     const isOther = dice('other').chance(0.2);
     const isCall = dice('call').chance(0.35);
-    createTime -= dice('pause').between(1, 90) * HOUR;
+    moment -= dice('pause').between(1, 90) * HOUR;
+    const createTime = atWork(moment);
     return {
       id,
       createTime,

@@ -1,6 +1,6 @@
 import type { NoteTexts, RoomNoteRecord, RoomNoteStatus } from '../../app/domain/notes/roomNotes.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY, HOUR } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
@@ -30,8 +30,9 @@ function invent(house: House, writer: Person, readers: Person[]): Note {
     writer,
     texts: inventedTexts(house, dice),
     status: dice('status').pick(['PASS', 'PASS', 'TO_AUDIT', 'REJECT']),
-    updateTime:
+    updateTime: atWork(
       Date.now() - dice('days').pick([0, 3, 12, 40, 130]) * DAY - dice('hours').between(1, 23) * HOUR,
+    ),
     likedBy: readers.filter(() => likes(0.2)).map(({ id }) => id),
     dislikedBy: [],
   };

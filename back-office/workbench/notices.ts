@@ -1,7 +1,7 @@
 import { IMPORTANT_NOTICES, type NoticeRecord, UNREAD_NOTICES } from '../../app/domain/workbench/notices.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Asker, type Fields, page, Refusal } from '../answers.ts';
-import { DAY, HOUR, minuteOf } from '../calendar.ts';
+import { atWork, DAY, HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 
@@ -72,7 +72,7 @@ function openNotice({ id: type, name }: (typeof types)[number], index: number) {
     typedesc: name,
     title: titlesOf(type)[index],
     isTop: index < 1,
-    publishTime: Date.now() - index * 2 * DAY - dice('publishTime').between(1, 20) * HOUR,
+    publishTime: atWork(Date.now() - index * 2 * DAY - dice('publishTime').between(1, 20) * HOUR),
     likes: dice('likes').between(0, 120),
     looks: dice('looks').between(150, 2400),
     content: paragraphs,

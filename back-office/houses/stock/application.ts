@@ -1,4 +1,5 @@
 import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
+import { atWork } from '../../calendar.ts';
 import { inventedName } from '../../invention/names.ts';
 
 type Application = Record<'applyInvalidId' | 'applyInvalidOperationName' | 'applyInvalidRemark', string> & {
@@ -17,5 +18,5 @@ export const applicationFor = (roomId: string, askedAt: number): Application => 
   roomApplyInvalidStatusEnum: 'TO_CONFIRM',
   applyInvalidOperationName: inventedName(Number(roomId)),
   applyInvalidRemark: '业主表示已签约，申请转无效',
-  askedAt,
+  askedAt: atWork(askedAt),
 });

@@ -1,5 +1,5 @@
 import type { PlanStatus } from '../../../app/domain/viewings/viewingPlans.ts';
-import { HOUR } from '../../calendar.ts';
+import { atWork, HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { diceOf } from '../../invention/dice.ts';
@@ -41,7 +41,7 @@ export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): P
       planTitle: `${order.customerName}的看房方案`.slice(0, 15),
       planStatus,
       businessLeaseTypeEnum: type,
-      updateTime: Date.now() - (place + 1) * 5 * HOUR,
+      updateTime: atWork(Date.now() - (place + 1) * 5 * HOUR),
       rooms: roomIds.map((roomId, index) => ({
         roomId,
         isOrder: planStatus === 'ORDER' && index % 3 === 0,

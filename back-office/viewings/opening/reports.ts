@@ -1,5 +1,5 @@
 import type { BandReportStatus } from '../../../app/domain/viewings/bandReports.ts';
-import { DAY, HOUR } from '../../calendar.ts';
+import { atWork, DAY, HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Office } from '../../office.ts';
 import { agentsAt, deskOf } from '../agents.ts';
@@ -21,7 +21,7 @@ export function openReports(office: Known, viewings: Viewing[]): Report[] {
   const report = (viewing: Viewing, roomIds: string[], ago: number): Report => {
     const bandReportId = `${viewing.orderId}${String(ago).padStart(2, '0')}`;
     const agents = agentsAt(deskOf(roomWith(office, roomIds[0])));
-    const createTime = Date.now() - ago * 2 * DAY - 2 * HOUR;
+    const createTime = atWork(Date.now() - ago * 2 * DAY - 2 * HOUR);
     return {
       bandReportId,
       orderId: viewing.orderId,

@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import { DAY, HOUR } from '../../calendar.ts';
+import { atWork, DAY, HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { diceOf } from '../../invention/dice.ts';
@@ -17,6 +17,9 @@ const booked: [place: number, from: number][] = [
   [BUSIEST, DAY],
 ];
 
+/** What the office takes or refuses soon depends on the time that is left. */
+const isUrgent = (time: number) => time > Date.now() && time < Date.now() + 4 * HOUR;
+
 function openViewing(office: Known, order: Order, time: number, companionIds: string[]): Viewing {
   const bandLookId = `${order.orderId}${Math.abs(Math.round((time - Date.now()) / HOUR))}`;
   const dice = diceOf(`viewing ${bandLookId}`);
@@ -26,7 +29,7 @@ function openViewing(office: Known, order: Order, time: number, companionIds: st
     bandLookId,
     orderId: order.orderId,
     bandLookStatus: 'COMPLETE_BAND_LOOK',
-    time,
+    time: isUrgent(time) ? time : atWork(time),
     operatorId: order.orderPersonId,
     companionIds: [...new Set([order.orderPersonId, ...companionIds])],
     answeredIds: companionIds,

@@ -1,6 +1,6 @@
 import { notifyCategories, type NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
-import { HOUR } from '../../calendar.ts';
+import { atWork, HOUR } from '../../calendar.ts';
 import type { Complaint } from '../../complaints/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { isOffered } from '../../houses/stock/isOffered.ts';
@@ -41,7 +41,7 @@ const amounts: Record<NotifyPageType, number> = {
 
 /** The first is from today, the last are from last year. */
 const timeOf = (category: NotifyPageType, index: number) =>
-  Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR;
+  atWork(Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR);
 
 const turn = <Thing>(things: Thing[], index: number) => things[Math.floor(index) % things.length];
 
