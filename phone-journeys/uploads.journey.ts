@@ -67,6 +67,22 @@ test('finds what he has filmed with its house again, though the session has ende
   expect(copies.size).toBe(0);
 });
 
+test('finds a photo again that an Android could not send before it renewed its window', async ({
+  broker,
+}) => {
+  test.skip(broker.handset.system === 'ios');
+  const refusal = { path: '/security/upload/file', status: 'E0001', message: '上传服务繁忙' };
+  await broker.office.practice('answers', refusal);
+  await broker.opens('ComplainForm', {});
+  await broker.taps('添加图片');
+  await broker.taps('拍摄');
+  await broker.sees('点击重试');
+  broker.handset.renewWindow();
+  await broker.sees('客户管理');
+  await broker.opens('ComplainForm', {});
+  await broker.taps('查看图片1');
+});
+
 test('reads that a photo is gone, and is not asked to try it again', async ({ broker }) => {
   const refusal = { path: '/security/upload/file', status: 'E0001', message: '上传服务繁忙' };
   await broker.office.practice('answers', refusal);

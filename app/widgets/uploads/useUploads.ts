@@ -38,7 +38,7 @@ export type Upload = {
 
 const FAILED = '上传失败';
 
-/** Why a form has closed: not by the broker, who finds it again. */
+/** Not the broker has closed the form, but the end of the session or of the app. */
 const CUT_OFF = 'cut off';
 
 let lastId = 0;
@@ -63,7 +63,7 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
     closing.current = controller;
     return () => controller.abort(!context.managerSid || isAppClosing() ? CUT_OFF : undefined);
   }, []);
-  const part = (file: LocalFile) =>
+  const letGo = (file: LocalFile) =>
     closing.current?.signal.reason === CUT_OFF ? leaveCopy(file) : forgetCopy(file);
 
   function change(next: (items: readonly Item[]) => Item[]) {
@@ -79,13 +79,13 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
 
   function start<Local extends LocalFile>(file: Local, way: Way<Item, Local>) {
     // He has left the form while the phone was still reading the file.
-    if (closing.current?.signal.aborted) return part(file);
+    if (closing.current?.signal.aborted) return letGo(file);
     const { name, itemOf } = way;
     const id = ++lastId;
     const end = new AbortController();
     closing.current?.signal.addEventListener('abort', () => end.abort());
     needCopy(file);
-    end.signal.addEventListener('abort', () => part(file));
+    end.signal.addEventListener('abort', () => letGo(file));
 
     async function send() {
       mark(id, { percent: 0, fault: undefined });

@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
 import { Image, PermissionsAndroid } from 'react-native';
 
+import { APIS } from '../../../core/http/apis';
 import { httpSetup } from '../../../core/http/client';
 import { storage } from '../../../core/storage/storage';
 import { practiceOffice } from '../../../testing/practiceOffice';
@@ -15,7 +16,10 @@ jest.mock('expo-image-picker', () => ({
 }));
 
 const UPLOAD = '/security/upload/file';
-const taken = () => new Directory(Paths.document, 'taken').list();
+function taken() {
+  const folder = new Directory(Paths.document, 'taken');
+  return folder.exists ? folder.list() : [];
+}
 
 function photo(name: string) {
   const { uri } = fileNamed(name);
@@ -79,6 +83,22 @@ it('finds the photo where the camera has put it, if Android hands over nothing',
   expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
   const left = new Directory(Paths.cache, 'ImagePicker').list().map(({ name }) => name);
   expect(left).toEqual(['earlier.jpeg', 'cancelled.jpeg']);
+});
+
+it('keeps no identity card on the phone', async () => {
+  const office = practiceOffice();
+  await office.force({ path: APIS.imageSafe, result: '', isHeld: true });
+  const params = { roomKivDetail: { roomId: '100918', roomNo: 'SB100918' }, pageType: 'ADD' };
+  await showScreen('EntrustForm', { params, office });
+  const card = photo('card.jpeg');
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce({ canceled: false, assets: [card] });
+  await userEvent.press((await screen.findAllByText('添加图片'))[2]);
+  await userEvent.press(await screen.findByText('拍摄'));
+  await screen.findByLabelText('正在上传图片');
+  httpSetup.setup({ managerSid: '' });
+  await screen.unmount();
+  expect(taken()).toEqual([]);
+  expect(new File(card.uri).exists).toBe(false);
 });
 
 it('keeps all that he has photographed for a form when the session ends, until it is sent', async () => {

@@ -81,6 +81,7 @@ export async function takeLost(place: string) {
   const key = await keyOf(place);
   const noted = await notedAt(key);
   // The same form may be open below this one.
-  await note(key, noted.filter(isNeeded));
-  return noted.filter((file) => !isNeeded(file));
+  const lost = noted.filter((file) => !isNeeded(file));
+  if (lost.length) await note(key, noted.filter(isNeeded));
+  return lost;
 }
