@@ -1,12 +1,10 @@
-const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidStyles, withMainApplication } = require('expo/config-plugins');
+
+const insertInto = require('./insertInto');
 
 const { assignStylesValue, getStyleParent } = AndroidConfig.Styles;
 
-/**
- * Some phones invert the colours of apps in their dark mode. The app's own theme is also a light one, or date pickers
- * turn dark after the first web page. Stands before expo-splash-screen in app.json: the first plugin works last.
- */
-module.exports = (config) =>
+const withLightStyles = (config) =>
   withAndroidStyles(config, (android) => {
     for (const name of ['AppTheme', 'Theme.App.SplashScreen']) {
       const theme = getStyleParent(android.modResults, { name });
@@ -17,3 +15,22 @@ module.exports = (config) =>
     }
     return android;
   });
+
+/** Otherwise a phone in its dark mode draws a grey band behind its three buttons, under white pages. */
+const withoutNightMode = (config) =>
+  withMainApplication(config, (android) => {
+    const { modResults } = android;
+    const imports = ['androidx.appcompat.app.AppCompatDelegate'];
+    modResults.contents = AndroidConfig.CodeMod.addImports(modResults.contents, imports, false);
+    insertInto(android, 'without-night-mode', {
+      before: /^ *loadReactNative\(this\)/,
+      code: '    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)',
+    });
+    return android;
+  });
+
+/**
+ * Some phones invert the colours of apps in their dark mode. The app's own theme is also a light one, or date pickers
+ * turn dark after the first web page. Stands before expo-splash-screen in app.json: the first plugin works last.
+ */
+module.exports = (config) => withLightStyles(withoutNightMode(config));
