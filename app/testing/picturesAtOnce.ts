@@ -10,7 +10,7 @@ export const Image = Object.assign(
     useEffect(() => onLoad?.(), [onLoad, source]);
     return null;
   },
-  { prefetch: jest.fn(async () => true) },
+  { prefetch: jest.fn(async () => true), configureCache() {} },
 );
 
 export { Image as CapturedImage };

@@ -1,9 +1,27 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
 
+import { isIOS } from '../native/platform';
+import { useReload } from './useReload';
+
 export type ImageProps = Omit<ExpoImageProps, 'accessible' | 'accessibilityLabel'>;
 
+// An iPhone would keep every picture in its memory that was ever shown. Androids have a limit of their own.
+if (isIOS) ExpoImage.configureCache({ maxMemoryCost: 60 * 1024 * 1024 });
+
 /** A picture. Screen readers skip it unless it has an `alt`, for what no text beside it says. */
-export const Image = ({ alt = '', ...picture }: ImageProps) => (
-  // Browsers would forget an `alt` once the picture has loaded, and phones need to be told that it counts.
-  <ExpoImage {...picture} accessible={!!alt} accessibilityLabel={alt} />
-);
+export function Image({ alt = '', onError, ...others }: ImageProps) {
+  const { picture, reload } = useReload(others.source);
+  return (
+    <ExpoImage
+      ref={picture}
+      {...others}
+      onError={(event) => {
+        reload();
+        onError?.(event);
+      }}
+      // Browsers would forget an `alt` once the picture has loaded, and phones need to be told that it counts.
+      accessible={!!alt}
+      accessibilityLabel={alt}
+    />
+  );
+}

@@ -18,6 +18,8 @@ export const Picture = ({ url, size = '210x160', style, ...others }: Props) => (
     placeholder={placeholder}
     placeholderContentFit="cover"
     contentFit="cover"
+    // From the disk alone it would start grey each time.
+    cachePolicy="memory-disk"
     // A list reuses its rows: none may show the last house's picture for a moment.
     recyclingKey={url}
     // Else a browser would drag the picture along with the mouse.
