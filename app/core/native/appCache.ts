@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { NativeModules } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
@@ -20,8 +21,12 @@ export const appCache = {
     module
       ? new Promise<number | string>((hear) => module.getAppCacheSize(hear))
       : ask<number>('getAppCacheSize'),
-  clear: () =>
-    module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'),
+  async clear() {
+    await (module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'));
+    // With the files went an iPhone's folder for pictures, or an Android's list of them. Until this makes them anew, no
+    // picture is kept.
+    await Image.clearDiskCache().catch(() => {});
+  },
   /** For the start of the app. */
   tidy() {
     if (isAndroid) fire('forgetInstalledPackage');
