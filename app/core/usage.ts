@@ -1,6 +1,9 @@
 import { APIS } from './http/apis';
-import { Refused } from './http/failures';
+import { Interrupted, Refused } from './http/failures';
 import { post } from './http/request';
+import { turnsOf } from './http/turns';
+import { context } from './session/context';
+import { pause } from './time/timers';
 import type { EventOf, FunctionOf, Product } from './usagePoints';
 
 type Attributes = Record<string, unknown>;
@@ -8,11 +11,23 @@ type Attributes = Record<string, unknown>;
 /** In ms. The requests of the screen that a tap has opened go out first. */
 const DELAY = 100;
 
+/** In ms. Phones send few requests at a time. On a line that hangs, usage points would soon hold up all others. */
+const LONGEST = 30_000;
+const oneByOne = turnsOf(1);
+
 // A usage point that fails must not show on the screen. Even a refusal brings the point's id.
-const quietly = <T>(send: () => Promise<T>) =>
-  new Promise((due) => setTimeout(due, DELAY))
-    .then(send)
-    .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
+async function quietly<T>(send: (signal: AbortSignal) => Promise<T>) {
+  const { managerSid } = context;
+  await pause(DELAY);
+  const end = new AbortController();
+  const sent = oneByOne(end.signal, () => {
+    // The next broker hasn't done it.
+    if (context.managerSid !== managerSid) throw new Interrupted();
+    const timer = setTimeout(() => end.abort(new Interrupted()), LONGEST);
+    return send(end.signal).finally(() => clearTimeout(timer));
+  });
+  return sent.catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
+}
 
 /** Gives back the point's id, to which details can be added. */
 const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
@@ -20,13 +35,7 @@ const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
   functionalModule: F,
   event: EventOf<P, F>,
 ) =>
-  quietly(() =>
-    post(APIS.insertDataBuryingPoint, {
-      productModule,
-      functionalModule,
-      event,
-    }),
-  );
+  quietly((signal) => post(APIS.insertDataBuryingPoint, { productModule, functionalModule, event }, signal));
 
 async function sendBuryingDetailPoint(
   pointId: string | undefined,
@@ -38,12 +47,9 @@ async function sendBuryingDetailPoint(
     attributeKey,
     attributeValue,
   }));
-  if (!buriedpointDetailFormList.length) return;
-  await quietly(() =>
-    post(APIS.insertDataBuryingDetailPoint, {
-      pageStop,
-      buriedpointDetailFormList,
-    }),
+  if (!pointId || !buriedpointDetailFormList.length) return;
+  await quietly((signal) =>
+    post(APIS.insertDataBuryingDetailPoint, { pageStop, buriedpointDetailFormList }, signal),
   );
 }
 
@@ -55,13 +61,12 @@ export function sendBuryingAllDetailPoint<P extends Product, F extends FunctionO
   reason: string,
 ) {
   const attributes = { attributeKey: '失败原因', attributeValue: reason };
-  void quietly(() =>
-    post(APIS.insertDataBuryingAllDetailPoint, {
-      productModule,
-      functionalModule,
-      event,
-      ...attributes,
-    }),
+  void quietly((signal) =>
+    post(
+      APIS.insertDataBuryingAllDetailPoint,
+      { productModule, functionalModule, event, ...attributes },
+      signal,
+    ),
   );
 }
 
