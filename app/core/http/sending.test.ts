@@ -55,9 +55,12 @@ it('lets an upload take as long as it needs, but ends it after half a minute wit
   );
 });
 
+function turnApp(state: AppStateStatus) {
+  AppState.currentState = state;
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state));
+}
+
 it('gives a request its whole time again when the broker returns from another app', async () => {
-  const turnApp = (state: AppStateStatus) =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state));
   const isAway = async () => {
     turnApp('background');
     // The phone sleeps. What was due meanwhile rings before the app knows that it is back.
@@ -69,6 +72,46 @@ it('gives a request its whole time again when the broker returns from another ap
   expect(await failureOf(() => isAway().then(() => jest.advanceTimersByTimeAsync(SECOND)))).toEqual(
     expect.objectContaining({ message: '网络超时' }),
   );
+});
+
+it('sends again what has broken off behind other apps, unless the office may have stored it', async () => {
+  const answers: unknown[] = [];
+  const send = (method: 'get' | 'post', data?: unknown) =>
+    void http.request({ method, url: PATH, data }).then(
+      () => answers.push('answered'),
+      (error) => answers.push(error.message),
+    );
+  const breakOff = async () => {
+    lose(new Error('Network Error'));
+    await jest.advanceTimersByTimeAsync(0);
+  };
+
+  for (const data of [undefined, new FormData()]) {
+    send(data ? 'post' : 'get', data);
+    await jest.advanceTimersByTimeAsync(0);
+    turnApp('background');
+    await breakOff();
+    const first = sent;
+    await jest.advanceTimersByTimeAsync(60 * SECOND);
+    expect(sent).toBe(first);
+    turnApp('active');
+    await jest.advanceTimersByTimeAsync(2 * SECOND);
+    expect(sent).not.toBe(first);
+    expect(answers).toEqual([]);
+    answer({ status: 'C0000' });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(answers.splice(0)).toEqual(['answered']);
+  }
+
+  send('post', advice);
+  await jest.advanceTimersByTimeAsync(0);
+  turnApp('background');
+  await breakOff();
+  turnApp('active');
+  send('get');
+  await jest.advanceTimersByTimeAsync(0);
+  await breakOff();
+  expect(answers).toEqual(['连接服务器失败', '连接服务器失败']);
 });
 
 it('sends a few files at a time, and counts no time while the others wait', async () => {

@@ -1,6 +1,8 @@
-import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
+import type { AxiosAdapter, AxiosProgressEvent, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 
 import { listenForSilence } from '../time/listenForSilence';
+import { pause } from '../time/timers';
+import { untilInFront, watchForLeaving } from '../time/untilInFront';
 import { CutOff, Interrupted, Unanswered } from './failures';
 import type { Turns } from './turns';
 
@@ -14,6 +16,8 @@ declare module 'axios' {
 const LONGEST_SILENCE = 30_000;
 /** Giving up a save leaves the broker in doubt whether it was stored. */
 const LONGEST_SAVE = 300_000;
+/** So long (in ms) Androids remember that they have found no host. */
+const NO_HOST = 2000;
 
 const patient = new WeakSet<object>();
 
@@ -50,16 +54,27 @@ export const sendUntil =
     const silence = new Promise<void>((resolve) => (fallSilent = resolve));
 
     const longest = signals.some((signal) => signal && patient.has(signal)) ? LONGEST_SAVE : LONGEST_SILENCE;
-    async function begin() {
+    async function begin(): Promise<AxiosResponse> {
       end.signal.throwIfAborted();
       isSent = true;
+      const wasAway = watchForLeaving();
       const { hear } = (line = listenForSilence(longest, () => fallSilent()));
       const onUploadProgress = (event: AxiosProgressEvent) => {
         hasLeft ||= event.loaded > 0;
         hear();
         config.onUploadProgress?.(event);
       };
-      return send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: hear });
+      try {
+        return await send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: hear });
+      } catch (error) {
+        const isOver = end.signal.aborted || goesOn(config) || !!(error as { response?: object }).response;
+        if (isOver || !wasAway()) throw error;
+        line.end();
+      }
+      // Phones take the network from an app behind others.
+      await untilInFront();
+      await pause(NO_HOST);
+      return begin();
     }
 
     async function answer() {

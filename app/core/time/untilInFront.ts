@@ -10,3 +10,16 @@ export const untilInFront = () =>
       done();
     });
   });
+
+let isAway = false;
+let leavings = 0;
+AppState.addEventListener('change', (state) => {
+  isAway = state === 'background';
+  if (isAway) leavings++;
+});
+
+/** Returns a function that tells whether he has been in another app since, also if he already was. */
+export function watchForLeaving() {
+  const earlier = isAway ? leavings - 1 : leavings;
+  return () => leavings !== earlier;
+}

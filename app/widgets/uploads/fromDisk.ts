@@ -4,6 +4,7 @@ import { Directory, File, Paths, UploadTask, UploadType } from 'expo-file-system
 import { http } from '../../core/http/client';
 import { Explained } from '../../core/http/failures';
 import { unlessFull } from '../../core/native/unlessFull';
+import { untilInFront } from '../../core/time/untilInFront';
 import { forgetCopy } from './picking/copies';
 import type { LocalFile } from './picking/pickMedia';
 
@@ -14,6 +15,8 @@ import type { LocalFile } from './picking/pickMedia';
 export const fromDisk =
   ({ uri, name, type }: Pick<LocalFile, 'uri' | 'name' | 'type'>): AxiosAdapter =>
   async (config) => {
+    // An iPhone sends what has begun behind other apps when it likes.
+    await untilInFront();
     const folder = new Directory(Paths.cache, 'uploads');
     folder.create({ intermediates: true, idempotent: true });
     // The phone sends it under the name that it has on the disk. Such a copy takes no space.

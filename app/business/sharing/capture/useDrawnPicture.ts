@@ -4,6 +4,7 @@ import type { View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
 import { backAt } from '../../../core/navigation/frontScreen';
+import { untilInFront } from '../../../core/time/untilInFront';
 import { toastFailure } from '../../../core/toast';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { SAVE_FAILED, saveToAlbum } from '../../../widgets/media/saveToAlbum';
@@ -50,6 +51,9 @@ export function useDrawnPicture({ part = NOTHING, size, name, busyText }: Option
       await drawing.retry();
       await nextFrame();
       await drawing.whenDone();
+      // Phones draw nothing behind other apps.
+      await untilInFront();
+      await nextFrame();
       // Missing parts are reported once. If the broker tries again, the picture is made without them.
       const isNews = !drawing.isWhole() && !isGapKnown.current;
       isGapKnown.current = !drawing.isWhole();
