@@ -1,6 +1,7 @@
 import { AccessibilityInfo, Animated } from 'react-native';
 
 import { isWeb } from '../../../core/native/platform';
+import { listenForSilence } from '../../../core/time/listenForSilence';
 
 const FADE = 200;
 const STRENGTH = 0.7;
@@ -16,7 +17,8 @@ type Notice = {
 const opacity = new Animated.Value(0);
 const subscribers = new Set<() => void>();
 let notice: Notice | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
+/** It begins anew when the broker returns from another app, where he can't have read the toast. */
+let time: ReturnType<typeof listenForSilence> | undefined;
 
 function put(next: Notice | undefined) {
   const gone = notice;
@@ -29,9 +31,12 @@ const fadeTo = (toValue: number) =>
   Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
 
 function close() {
-  clearTimeout(timer);
+  time?.end();
   fadeTo(0);
-  timer = setTimeout(() => put(undefined), FADE);
+  time = listenForSilence(FADE, () => {
+    time?.end();
+    put(undefined);
+  });
 }
 
 /**
@@ -49,8 +54,8 @@ export const appToast = {
   close,
   show(next: Notice) {
     if (next.isRemark && appToast.isTaken()) return;
-    clearTimeout(timer);
-    timer = undefined;
+    time?.end();
+    time = undefined;
     put(next);
     readOut(next);
   },
@@ -62,12 +67,12 @@ export const appToast = {
   },
   /** Called when the toast is drawn, which begins its time. Moved to another window, it would have lost its opacity. */
   appear() {
-    timer ??= setTimeout(close, notice?.duration ?? 2000);
+    time ??= listenForSilence(notice?.duration ?? 2000, close);
     fadeTo(STRENGTH);
   },
   /** Drops the toast when the app itself is taken down, as between tests. */
   end() {
-    clearTimeout(timer);
+    time?.end();
     notice = undefined;
   },
   current: () => notice,
