@@ -41,6 +41,24 @@ test('is asked about a call when he is back, also beside the sheet from which he
   await broker.sees('请对客户进行标记再保存');
 });
 
+test('finds a photo sent and a page loaded that another app has interrupted', async ({ broker }) => {
+  const { handset, office } = broker;
+  await broker.opens('ComplainForm', {});
+  await office.practice('answers', { path: '/security/upload/file', isHeld: true });
+  await broker.taps('添加图片');
+  const picking = broker.taps('从相册选择图片');
+  await broker.sees(/^0%/);
+  handset.turnApp('background');
+  await picking;
+  handset.turnApp('active');
+  await broker.sees('查看图片1');
+
+  handset.turnApp('background');
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  handset.turnApp('active');
+  await broker.sees('联系房源');
+});
+
 test('finds two dialogs again that another screen has covered', async ({ broker }) => {
   await broker.opens('Gallery', { section: '弹窗' });
   await broker.taps('Popup.confirm');

@@ -12,6 +12,7 @@ import { openGallery } from './native/gallery.ts';
 import { openGestures } from './native/gestures.ts';
 import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
+import { openLine } from './native/line.ts';
 import { dimensionsOf, reactModules } from './native/reactModules.ts';
 import { viewManager } from './native/views.ts';
 import { openTimers } from './timers.ts';
@@ -79,6 +80,7 @@ export class Handset {
   private rootTag = 1;
 
   readonly own = copier(this.realm);
+  readonly line;
   readonly pictures;
   readonly screen;
   readonly windows;
@@ -92,6 +94,7 @@ export class Handset {
     this.version = version;
     this.office = office;
     this.bundle = bundle;
+    this.line = openLine(system);
     this.pictures = openAlbum(office);
     this.screen = viewManager(this);
     this.windows = system === 'ios' ? iphoneWindows(this) : androidWindows(this);
@@ -201,6 +204,7 @@ export class Handset {
 
   /** Sends the app to the background, covers an iPhone's with a question of the phone, or brings it back. */
   turnApp(state: 'active' | 'inactive' | 'background') {
+    this.line.turn(state !== 'background');
     this.emit('appStateDidChange', { app_state: state });
   }
 

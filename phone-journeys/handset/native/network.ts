@@ -30,7 +30,7 @@ export function bodyOf({ string, formData }: Data, { system, gallery }: Handset)
 
 /** Sends what the app asks for to the practice office. */
 export function requestSender(handset: Handset) {
-  const { system, office, emit, awaited } = handset;
+  const { system, office, line, emit, awaited } = handset;
   async function send(id: number, { method, url, headers, data, responseType }: Asked) {
     const sent = new Headers(
       Array.isArray(headers) ? headers.map(([name, value]) => [name, value]) : headers,
@@ -40,9 +40,8 @@ export function requestSender(handset: Handset) {
     // An Android's app listens for the end only after this call.
     await undefined;
     try {
-      const answer = await office.fetch(
-        new Request(url, { method, headers: sent, body: bodyOf(data, handset) }),
-      );
+      const request = new Request(url, { method, headers: sent, body: bodyOf(data, handset) });
+      const answer = await line.carry(() => office.fetch(request));
       const body = Buffer.from(await answer.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
       emit('didReceiveNetworkData', [id, body.toString(responseType === 'text' ? 'utf8' : 'base64')]);
