@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
@@ -222,4 +222,21 @@ it('covers the app and its open dialog while it is loading, and can be cancelled
   expect(cancel).toHaveBeenCalledTimes(3);
   await rerender(app(false));
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+it('keeps a toast that ran out behind another app until the broker has had time to read it', async () => {
+  jest.useFakeTimers();
+  const turnApp = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state));
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await render(<DialogHost />);
+  await act(async () => globalToast.show('该客户已被领取'));
+  turnApp('background');
+  await wait(60_000);
+  turnApp('active');
+  await wait(1900);
+  expect(screen.getByText('该客户已被领取')).toBeOnTheScreen();
+  await wait(400);
+  expect(screen.queryByText('该客户已被领取')).toBeNull();
+  jest.useRealTimers();
 });
