@@ -16,7 +16,7 @@ export async function offerWechat(
   failed: number,
   onDecline: () => void,
 ): Promise<void> {
-  if (!saved) return globalToast.show(unlessFull(SAVE_FAILED));
+  if (!saved) return globalToast.show(unlessFull(SAVE_FAILED, 'photo'));
   const lost = failed ? `${saved}张图片已保存到手机相册，${failed}张保存失败` : '图片已保存到手机相册';
   const isWanted = await confirm({
     content: lost + '，您可以到微信选择图片分享给好友或朋友圈',

@@ -67,7 +67,7 @@ export async function saveToAlbum({
     globalToast.show(saved);
     return true;
   } catch (error) {
-    if (!(error instanceof Cancelled)) globalToast.show(unlessFull(failed));
+    if (!(error instanceof Cancelled)) globalToast.show(unlessFull(failed, type));
     return false;
   }
 }

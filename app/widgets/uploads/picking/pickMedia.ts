@@ -86,7 +86,9 @@ async function launch(from: MediaPick['from'], options: ImagePickerOptions) {
   } catch (error) {
     if (/permission/i.test((error as Error).message)) explainAlbumAccess();
     // An iPhone may have to fetch the file from its cloud first.
-    else globalToast.show(unlessFull('照片或视频读取失败，请重新选择'));
+    else globalToast.show(
+        unlessFull('照片或视频读取失败，请重新选择', options.mediaTypes === 'videos' ? 'video' : 'photo'),
+      );
     return [];
   }
   throw new Cancelled();
