@@ -51,6 +51,14 @@ export function PhotoPicker({ record, saveData, appointData: subject, event }: S
     setCanDeleteAll(false);
   }
 
+  /** While some are on their way, he chooses what the others show. */
+  function save() {
+    const { files } = state.own;
+    files.sendAgain();
+    if (files.isSending()) globalToast.show('图片上传中，请稍候');
+    else void submit();
+  }
+
   return (
     <FormPage
       title="添加图片"
@@ -62,7 +70,7 @@ export function PhotoPicker({ record, saveData, appointData: subject, event }: S
           </ThemedButton>
         )
       }
-      buttons={[{ text: '保存', onPress: submit }]}
+      buttons={[{ text: '保存', onPress: save }]}
     >
       <HintBar hint={need.hint}>
         <GuideLink subject={subject} />

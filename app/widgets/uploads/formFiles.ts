@@ -1,13 +1,19 @@
 import { createContext } from 'react';
 
 /** Files of one upload grid that are still being sent, or that couldn't be sent. */
-type UploadState = { isSending: boolean; failed: string[] };
+type UploadState = {
+  isSending: boolean;
+  failed: string[];
+  /** Each sends one of them again. What the office has refused isn't among them. */
+  retries: (() => void)[];
+};
 
 /** The files of all upload grids of a form that aren't among its fields yet. */
 export function createFormFiles() {
   const grids = new Map<object, UploadState>();
   const listeners = new Set<() => void>();
   let missing = 0;
+  const tell = () => listeners.forEach((look) => look());
   const isSending = () => [...grids.values()].some((grid) => grid.isSending);
 
   function subscribe(look: () => void) {
@@ -24,18 +30,31 @@ export function createFormFiles() {
     report(grid: object, state: UploadState) {
       if (state.isSending || state.failed.length) grids.set(grid, state);
       else grids.delete(grid);
-      listeners.forEach((look) => look());
+      tell();
+    },
+    /** After a basement he would have to tap each of them. */
+    sendAgain() {
+      for (const [grid, state] of grids) {
+        if (!state.retries.length) continue;
+        // The grid reports that only once it is drawn.
+        grids.set(grid, { ...state, isSending: true });
+        state.retries.forEach((retry) => retry());
+      }
     },
     /** What he has picked can't be read or taken. He has been told why. */
-    cameToNothing: () => void missing++,
-    /** Settles when no grid is sending any more, with whether all came that he had picked. */
+    cameToNothing() {
+      missing++;
+      tell();
+    },
+    /** Settles when no grid is sending any more, or as soon as something that he had picked doesn't come: with false. */
     sent: () =>
       new Promise<boolean>((settle) => {
         const before = missing;
         const look = () => {
-          if (isSending()) return;
+          const isComplete = missing === before;
+          if (isComplete && isSending()) return;
           stop();
-          settle(missing === before);
+          settle(isComplete);
         };
         const stop = subscribe(look);
         look();

@@ -1,10 +1,11 @@
 import { use, useEffect, useState } from 'react';
 
 import { FormOfFiles } from './formFiles';
-import { countsOf, type FileName } from './uploadedFiles';
+import { countsOf } from './uploadedFiles';
+import type { Upload } from './useUploads';
 
 /** Reports to the form, which waits for uploads before it is saved. */
-export function useReport(uploads: readonly { name: FileName; fault?: string }[]) {
+export function useReport(uploads: readonly Pick<Upload, 'name' | 'fault' | 'isRefused' | 'retry'>[]) {
   const files = use(FormOfFiles)?.files;
   const [grid] = useState({});
   useEffect(() => {
@@ -12,7 +13,8 @@ export function useReport(uploads: readonly { name: FileName; fault?: string }[]
     files?.report(grid, {
       isSending: failed.length < uploads.length,
       failed: countsOf(failed.map(({ name }) => name)),
+      retries: failed.flatMap(({ isRefused, retry }) => (retry && !isRefused ? [retry] : [])),
     });
   }, [files, grid, uploads]);
-  useEffect(() => () => files?.report(grid, { isSending: false, failed: [] }), [files, grid]);
+  useEffect(() => () => files?.report(grid, { isSending: false, failed: [], retries: [] }), [files, grid]);
 }

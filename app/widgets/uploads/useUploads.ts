@@ -1,6 +1,6 @@
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import { Explained, failureText } from '../../core/http/failures';
+import { Explained, failureText, Refused } from '../../core/http/failures';
 import { isAppClosing } from '../../core/native/appWindow';
 import { isWeb } from '../../core/native/platform';
 import { context } from '../../core/session/context';
@@ -31,6 +31,8 @@ export type Upload = {
   percent?: number;
   /** Why it has failed. */
   fault?: string;
+  /** The office doesn't take it. */
+  isRefused?: boolean;
   /** Missing if the phone has deleted the file. */
   retry?: () => void;
   stop: () => void;
@@ -102,7 +104,11 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
         if (end.signal.aborted) return;
         const isLost = isGone(file);
         const error = isLost ? new Explained(`${name}已被手机清理，请重新添加`) : failure;
-        mark(id, { fault: failureText(error, FAILED) || '上传中断', ...(isLost && { retry: undefined }) });
+        mark(id, {
+          fault: failureText(error, FAILED) || '上传中断',
+          isRefused: error instanceof Refused,
+          ...(isLost && { retry: undefined }),
+        });
         toastFailure(error, FAILED);
       }
     }

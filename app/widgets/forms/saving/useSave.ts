@@ -138,6 +138,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   async function save(): Promise<void> {
+    files.sendAgain();
     if (files.isSending()) {
       const haveAllCome = await whileCovered(files.sent, '正在上传...');
       await backAt(here());
