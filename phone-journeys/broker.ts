@@ -190,7 +190,7 @@ export class Broker {
   }
 
   /** The last one is the nearest. */
-  private finds(words: Words, fits = this.eyes.isVisible) {
+  finds(words: Words, fits = this.eyes.isVisible) {
     return this.eyes.front().findLast((sight) => says(words, sight) && fits(sight));
   }
 

@@ -11,7 +11,7 @@ export type PictureSource = 'camera' | 'album';
 
 const picks = {
   camera: { reason: 'App需要打开相机，用于拍照', quality: 0.6 },
-  album: { reason: 'App需要打开相册，用于上传照片' },
+  album: { reason: 'App需要打开相册，用于上传照片', shrinkAbove: 20 },
 };
 
 const faults = {

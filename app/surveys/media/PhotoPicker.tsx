@@ -23,6 +23,7 @@ const album = {
   reason: 'App需要打开相册，用于上传图片',
   quality: 1,
   maxMegabytes: undefined,
+  shrinkAbove: 10,
   minPixels: [800, 600],
   isWide: true,
 } as const;

@@ -12,7 +12,7 @@ import { useKeptInput } from '../../widgets/forms/useKeptInput';
 import { VideoUploadGrid } from '../../widgets/uploads/VideoUploadGrid';
 import type { SurveyRoutes } from '../routes';
 import { HintBar, Note } from './HintBar';
-import { videoFault } from './videoFault';
+import { MOST_FILMED, videoFault } from './videoFault';
 
 /** A survey has one video. Deleting a stored one needs a reason and takes effect at once. */
 export function VideoPicker({ record, saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
@@ -44,6 +44,7 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
           <VideoUploadGrid
             maximum={1}
             judge={videoFault}
+            maxSeconds={MOST_FILMED}
             compressAbove={20}
             selected={videos}
             onDelete={subject.videoModel?.videoUrl ? () => setIsDeleting(true) : undefined}

@@ -2,6 +2,9 @@ import type { PickedMedia } from '../../widgets/uploads/picking/pickMedia';
 
 const MB = 1024 * 1024;
 
+/** What the camera is told, in seconds: it may overrun that a little. */
+export const MOST_FILMED = 118;
+
 /** The reason why a video can't be used, if there is one. */
 export function videoFault([video]: Pick<PickedMedia, 'size' | 'seconds'>[]) {
   if (!video) return;

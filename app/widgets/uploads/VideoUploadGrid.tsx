@@ -12,6 +12,7 @@ type Props<Item> = TileOptions<Item> & {
   /** Larger videos are compressed before they are sent, in megabytes. */
   compressAbove?: number;
   judge?: MediaPick['judge'];
+  maxSeconds?: MediaPick['maxSeconds'];
   selected: readonly Item[];
   disabled?: boolean;
   onChangeVideo: (videos: Item[]) => void;
@@ -24,6 +25,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   maximum,
   compressAbove,
   judge,
+  maxSeconds,
   selected,
   disabled,
   onChangeVideo,
@@ -34,7 +36,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   const { uploads, held, upload, change } = useUploads(selected, onChangeVideo);
   const pickFrom = usePicking(
     !disabled && 'video',
-    (from) => ({ from, kind: 'video', reason: reasons[from], judge, maximum, held }),
+    (from) => ({ from, kind: 'video', reason: reasons[from], judge, maxSeconds, maximum, held }),
     (files) => upload(files, videoWay<Item>(compressAbove)),
   );
 

@@ -5,7 +5,7 @@ const CACHE = 'file:///cache/';
 
 /** A photo or video that he picks or takes. */
 export type Shot = {
-  type?: 'image/jpeg' | 'image/heic' | 'video/quicktime';
+  type?: 'image/jpeg' | 'image/heic';
   width?: number;
   height?: number;
   /** Of the copy that the app gets. */
@@ -23,6 +23,7 @@ type Options = {
   allowsMultipleSelection?: boolean;
   selectionLimit?: number;
   videoMaxDuration?: number;
+  preferredAssetRepresentationMode?: string;
 };
 
 const endings = { 'image/jpeg': 'jpg', 'image/heic': 'jpeg', 'video/quicktime': 'MOV' };
@@ -67,9 +68,11 @@ export function openGallery({ system, copies, note }: Handset) {
     }
   }
 
-  function assetOf(shot: Shot, { mediaTypes, quality }: Options) {
+  function assetOf(shot: Shot, { mediaTypes, quality, preferredAssetRepresentationMode: mode }: Options) {
     const isVideo = /video/i.test(String(mediaTypes));
-    const { type = isVideo ? 'video/quicktime' : 'image/jpeg', megabytes, seconds = 30 } = shot;
+    const isConverted = isIOS && mode === 'compatible';
+    const { megabytes, seconds = 30 } = shot;
+    const type = isVideo ? 'video/quicktime' : isConverted ? 'image/jpeg' : (shot.type ?? 'image/jpeg');
     const { width = usual.width, height = usual.height } = shot;
     const size = megabytes ? megabytes * MB : usual.size;
     return {

@@ -5,10 +5,17 @@ import type { LocalFile } from './pickMedia';
 const A_DAY = 86_400_000;
 
 /**
- * Where the phone's pickers put the copies of what is picked or taken, an iPhone what it sends from the disk, and the app
- * what the camera has given. For how long it may lie there, in ms: that of the camera for as long as what was typed.
+ * Where the phone puts copies of what is picked or taken, and smaller ones of photos, an iPhone what it sends from the
+ * disk, and the app what the camera has given. For how long it may lie there, in ms: that of the camera for as long as
+ * what was typed.
  */
-const FOLDERS = { ImagePicker: A_DAY, DocumentPicker: A_DAY, uploads: A_DAY, taken: 7 * A_DAY };
+const FOLDERS = {
+  ImagePicker: A_DAY,
+  DocumentPicker: A_DAY,
+  ImageManipulator: A_DAY,
+  uploads: A_DAY,
+  taken: 7 * A_DAY,
+};
 type FolderName = keyof typeof FOLDERS;
 
 /** Phones may empty their cache at any time, and there is no other copy of what the camera has given. */

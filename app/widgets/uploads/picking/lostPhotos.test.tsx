@@ -57,7 +57,11 @@ it('returns a photo to its form and broker when Android has closed the app behin
 it('finds the photo where the camera has put it, if Android hands over nothing', async () => {
   const office = practiceOffice();
   let answer = (_taken: { canceled: true; assets: null }) => {};
-  jest.mocked(launchCameraAsync).mockReturnValueOnce(new Promise((done) => (answer = done)));
+  jest
+    .mocked(launchCameraAsync)
+    .mockReturnValueOnce(new Promise((done) => (answer = done)))
+    // Closed that quickly, it is opened once more.
+    .mockResolvedValueOnce({ canceled: true, assets: null });
   await userEvent.press(await openForm(office, '1'));
   await userEvent.press(await screen.findByText('拍摄'));
   const key = 'photoAsker';

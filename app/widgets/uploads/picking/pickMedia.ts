@@ -1,22 +1,13 @@
-import {
-  type ImagePickerOptions,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-  type UIImagePickerPreferredAssetRepresentationMode as AssetMode,
-  VideoExportPreset,
-} from 'expo-image-picker';
-
-import { Cancelled } from '../../../core/http/failures';
+import { keepAwake } from '../../../core/native/keepAwake';
+import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
-import { unlessFull } from '../../../core/native/unlessFull';
 import { globalToast } from '../../../core/toast';
-import { openPhonePicker } from '../../dialogs/windows/windowTurns';
+import { saveAllToAlbum } from '../../media/saveToAlbum';
+import { fitPhotos } from '../compressing/fitPhotos';
 import { forgetCopy, withoutLeftovers } from './copies';
-import { explainAlbumAccess } from './explainAlbumAccess';
 import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
-import { mediaOf } from './mediaOf';
+import { openPicker } from './openPicker';
 import { pickFault, type PickRules } from './pickRules';
-import { fromPicker } from './stuckPicker';
 
 /** A file on the phone to be uploaded. In a browser `file` holds it. */
 export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
@@ -27,8 +18,14 @@ export type MediaPick = PickRules & {
   kind?: 'photo' | 'video';
   /** Shown when the phone asks for access: what the app needs the camera or the album for. */
   reason: string;
+  /** How many files may be chosen at once. */
+  atOnce?: number;
   /** The quality at which pictures are stored, from 0 to 1. */
   quality?: number;
+  /** Phones make larger photos smaller, in megabytes. By default those that the form wouldn't take. */
+  shrinkAbove?: number;
+  /** How long he may film. Not every Android's camera keeps to it. */
+  maxSeconds?: number;
   /** Returns another reason why the files can't be taken, as a text for the broker. */
   judge?: (files: PickedMedia[]) => string | undefined;
   /** The form and grid that get the photo if Android closes the app meanwhile; set by `usePicking`. */
@@ -41,27 +38,19 @@ export type MediaPick = PickRules & {
  * access, can't read them or a rule is broken, which shows a toast. They fail with `Cancelled` if he chooses nothing.
  */
 export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<PickedMedia[]> }> {
-  const { from, kind, reason, atOnce = 1, quality = 0.8, place } = pick;
+  const { from, reason, place } = pick;
   const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
   const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
   if (!isGranted) return { files: Promise.resolve([]) };
 
   await noteAsker(from === 'camera' ? place : undefined);
-  const open = () =>
-    launch(from, {
-      mediaTypes: kind === 'video' ? 'videos' : 'images',
-      quality,
-      allowsMultipleSelection: atOnce > 1,
-      selectionLimit: atOnce,
-      // Most browsers can't show the formats in which iPhones store pictures. Videos are converted below.
-      preferredAssetRepresentationMode: (kind === 'video' ? 'current' : 'compatible') as AssetMode,
-      // What an iPhone films in 4K would be on its way for four times as long.
-      videoExportPreset: VideoExportPreset.H264_1920x1080,
-    });
+  // Locked, an iPhone would convert nothing. A browser may never tell that its file dialog was closed.
+  const sleep = isWeb ? () => {} : keepAwake();
   return {
-    files: withoutLeftovers(open)
+    files: withoutLeftovers(() => openPicker(pick))
       .finally(forgetAsker)
-      .then((files) => accepted(files, pick)),
+      .then((files) => accepted(files, pick))
+      .finally(sleep),
   };
 }
 
@@ -69,27 +58,23 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
 export const lostMedia = async (place: string, pick: MediaPick) =>
   accepted(await takeLost(place), { ...pick, atOnce: Infinity });
 
-function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...rules }: MediaPick) {
+async function accepted(picked: PickedMedia[], pick: MediaPick) {
+  const { kind = 'photo', atOnce = 1, shrinkAbove = pick.maxMegabytes, judge } = pick;
+  picked.slice(atOnce).forEach(forgetCopy);
+  const first = picked.slice(0, atOnce);
+  const files = kind === 'photo' ? await fitPhotos(first, shrinkAbove) : first;
   if (!files.length) return files;
-  const fault = pickFault(files, { ...rules, atOnce }, kind) ?? judge?.(files);
-  if (!fault) return files;
-  globalToast.show(fault);
-  files.forEach(forgetCopy);
-  return [];
+  const fault = pickFault(files, pick, kind) ?? judge?.(files);
+  if (fault) return refuse(files, fault, pick);
+  if (picked.length > atOnce) globalToast.show(`每次最多选择${atOnce}张图片`);
+  return files;
 }
 
-async function launch(from: MediaPick['from'], options: ImagePickerOptions) {
-  try {
-    const picker = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await openPhonePicker(() => fromPicker(picker(options)));
-    if (assets) return assets.map(mediaOf);
-  } catch (error) {
-    if (/permission/i.test((error as Error).message)) explainAlbumAccess();
-    // An iPhone may have to fetch the file from its cloud first.
-    else globalToast.show(
-        unlessFull('照片或视频读取失败，请重新选择', options.mediaTypes === 'videos' ? 'video' : 'photo'),
-      );
-    return [];
-  }
-  throw new Cancelled();
+async function refuse(files: PickedMedia[], fault: string, { from, kind }: MediaPick) {
+  // There is no other copy of what he has just filmed.
+  const isFilmed = isAndroid && from === 'camera' && kind === 'video';
+  const isSaved = isFilmed && (await saveAllToAlbum(files.map(({ uri }) => uri)));
+  globalToast.show(isSaved ? `${fault}，视频已保存到系统相册` : fault);
+  files.forEach(forgetCopy);
+  return [];
 }

@@ -6,8 +6,6 @@ export type PickRules = {
   maximum?: number;
   /** How many it already holds. */
   held?: number;
-  /** How many files may be chosen at once. */
-  atOnce?: number;
   maxMegabytes?: number;
   /** The least width and height in pixels. */
   minPixels?: readonly [width: number, height: number];
@@ -26,16 +24,9 @@ export const countFault = ({ maximum, held = 0 }: PickRules, kind: Kind, adding 
 
 /** The reason why the chosen files can't be taken, as a text for the broker. */
 export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'photo') {
-  const {
-    atOnce = Infinity,
-    maxMegabytes = Infinity,
-    minPixels: [minWidth, minHeight] = [0, 0],
-    isWide,
-  } = rules;
+  const { maxMegabytes = Infinity, minPixels: [minWidth, minHeight] = [0, 0], isWide } = rules;
   const tooMany = countFault(rules, kind, files.length);
   if (tooMany) return tooMany;
-  // Some phones let the broker choose more than `atOnce`.
-  if (files.length > atOnce) return `每次最多选择${atOnce}${unit[kind]}`;
   if (files.some(({ size }) => size > maxMegabytes * MB))
     return `单${unit[kind]}不能超过${maxMegabytes}M，请重新上传`;
   if (files.some(({ width, height }) => width < minWidth || height < minHeight))

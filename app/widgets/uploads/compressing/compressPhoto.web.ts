@@ -1,15 +1,19 @@
 import type { PickedMedia } from '../picking/pickMedia';
 
+const LARGE = 10 * 1024 * 1024;
+const MAX_WIDTH = 2000;
 const type = 'image/jpeg';
 
-/** Makes a picture at most this wide and returns the fields that have changed. */
-export async function shrinkPhoto(
-  { file, name }: PickedMedia,
-  maxWidth: number,
-): Promise<Partial<PickedMedia> | undefined> {
-  if (!file) return;
-  const picture = await createImageBitmap(file);
-  const scale = Math.min(1, maxWidth / picture.width);
+/** Makes a large picture smaller. Returns it as it is if that isn't possible. */
+export async function compressPhoto(photo: PickedMedia): Promise<PickedMedia> {
+  if (photo.size <= LARGE) return photo;
+  const smaller = await shrink(photo).catch(() => undefined);
+  return { ...photo, ...smaller };
+}
+
+async function shrink({ file, name }: PickedMedia) {
+  const picture = await createImageBitmap(file!);
+  const scale = Math.min(1, MAX_WIDTH / picture.width);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);

@@ -1,0 +1,37 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+import { forgetCopy } from '../picking/copies';
+import type { PickedMedia } from '../picking/pickMedia';
+
+const MB = 1024 * 1024;
+/** How many pixels a smaller photo has on a side at most. */
+const SIDE = 4000;
+
+/**
+ * Makes photos smaller that have more than `maxMegabytes`, and JPEGs of those that many browsers can't show. What the
+ * phone can't read stays as it is.
+ */
+export async function fitPhotos(photos: PickedMedia[], maxMegabytes = Infinity) {
+  const fitting: PickedMedia[] = [];
+  for (const photo of photos) {
+    const fits = photo.size <= maxMegabytes * MB && !/hei[cf]/.test(photo.type);
+    // One after the other: each takes dozens of megabytes of memory.
+    fitting.push(fits ? photo : await smaller(photo).catch(() => photo));
+  }
+  return fitting;
+}
+
+async function smaller(photo: PickedMedia): Promise<PickedMedia> {
+  const context = ImageManipulator.manipulate(photo.uri, { maxWidth: SIDE, maxHeight: SIDE });
+  try {
+    const picture = await context.renderAsync();
+    const { uri, width, height } = await picture
+      .saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+      .finally(() => picture.release());
+    forgetCopy(photo);
+    return { uri, width, height, name: uri.split('/').at(-1)!, type: 'image/jpeg', size: new File(uri).size };
+  } finally {
+    context.release();
+  }
+}
