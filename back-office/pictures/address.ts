@@ -9,8 +9,8 @@ export const withoutHost = (text: string, origin: string) => text.replaceAll(ori
 export const address = (path: string) => HERE + path;
 
 /**
- * An invented picture: the same name always gives the same one. `kind` is `building`, `room`, `plan`,
- * `paper`, `face`, `banner` or `code`. The app puts the size in place of {size}.
+ * An invented picture: the same name always gives the same one. `kind` is one of the drawings in `gallery.ts`. The app
+ * puts the size in place of {size}.
  */
 export const picture = (kind: string, name: string | number) =>
   address(`/pictures/${kind}/${encodeURIComponent(name)}.svg!vmra_{size}`);

@@ -5,20 +5,38 @@ import { Hono } from 'hono';
 import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
 import { faultyPhotos } from './drawn/faultyPhotos.ts';
+import { factory, hall } from './drawn/halls.ts';
 import { paper } from './drawn/papers.ts';
 import { photographed } from './drawn/photographed.ts';
-import { building, plan, room } from './drawn/places.ts';
+import { corridor, meetingRoom, openSpace, privateOffice, reception, room } from './drawn/offices.ts';
+import { building, plan } from './drawn/places.ts';
 import { portrait } from './drawn/portraits.ts';
 import { poster } from './drawn/posters.ts';
+import { shopFront, shopInside } from './drawn/shops.ts';
 import { banner, code, face, logo } from './drawn/signs.ts';
 
 type Drawing = { draw: (dice: Dice, name: string) => string; width: number; height: number };
 
+const views = {
+  building,
+  room,
+  openSpace,
+  privateOffice,
+  meetingRoom,
+  reception,
+  corridor,
+  shopFront,
+  shopInside,
+  factory,
+  hall,
+  plan,
+  paper,
+};
+
 const drawings: Record<string, Drawing> = {
-  building: { draw: building, width: 400, height: 300 },
-  room: { draw: room, width: 400, height: 300 },
-  plan: { draw: plan, width: 400, height: 300 },
-  paper: { draw: paper, width: 400, height: 300 },
+  ...Object.fromEntries(
+    Object.entries(views).map(([kind, draw]) => [kind, { draw, width: 400, height: 300 }]),
+  ),
   face: { draw: face, width: 300, height: 300 },
   code: { draw: code, width: 300, height: 300 },
   banner: { draw: banner, width: 400, height: 240 },

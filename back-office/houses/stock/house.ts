@@ -165,7 +165,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     exclusiveCommittee,
     verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',
     verifyTime: toVerify ? Date.now() + dice('verifyTime').between(1, 2800) * MINUTE : null,
-    imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.3) ? picture('room', roomNo) : '',
+    imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '',
     ...notSurveyed,
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,

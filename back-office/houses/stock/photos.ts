@@ -38,6 +38,28 @@ export const photoKinds = {
   FACTORY: { OUTSIDE: '厂房外观', WORKSHOP: '车间', GOODS_LIFT: '货梯', YARD: '空地', ...other },
 } satisfies Record<ActualUse, Record<string, string>>;
 
+/** Which picture stands for such a photo. */
+const drawings: Record<string, string> = {
+  OFFICE: 'privateOffice',
+  OFFICE_SPACE: 'openSpace',
+  MEETING_ROOM: 'meetingRoom',
+  RECEPTION: 'reception',
+  LOBBY: 'reception',
+  PANTRY: 'shopInside',
+  KITCHEN: 'shopInside',
+  INSIDE: 'shopInside',
+  FRONT: 'shopFront',
+  OUTSIDE: 'factory',
+  YARD: 'factory',
+  WORKSHOP: 'hall',
+  CAR_PARK: 'hall',
+  GOODS_LIFT: 'corridor',
+  LIFT_HALL: 'corridor',
+  CORRIDOR: 'corridor',
+  WASHROOM: 'corridor',
+  OTHER: 'room',
+};
+
 type Shown = Pick<House, 'roomId' | 'roomNo' | 'actualUseEnum'>;
 
 /** `number` tells photos of the same kind apart. */
@@ -47,7 +69,7 @@ export const photoOf = (
   number: number | string = 0,
 ): RoomPicture => ({
   id: `${roomId}-${number}`,
-  imgUrl: picture('room', number ? `${roomNo}-${number}` : roomNo),
+  imgUrl: picture(drawings[kind] ?? 'building', number ? `${roomNo}-${number}` : roomNo),
   appointImageTypeEnum: kind,
   appointImageTypeEnumDesc: (photoKinds[actualUseEnum] as Record<string, string>)[kind],
   cover: !number,
@@ -66,7 +88,7 @@ export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoi
 /** All photos that the house needs. Every fifth house has many more, from another broker. */
 function photosOf(house: House, staff: Person[]) {
   const { offices, spaces } = photoNeed(house, house);
-  const demanded = [...Array(offices).fill('OFFICE'), ...Array(spaces).fill('OFFICE_SPACE')];
+  const demanded = [...Array(spaces).fill('OFFICE_SPACE'), ...Array(offices).fill('OFFICE')];
   const inside = Object.keys(photoKinds[house.actualUseEnum]).filter(
     (kind) => !(kind in other) && !kind.startsWith('OFFICE'),
   );
@@ -81,12 +103,14 @@ function photosOf(house: House, staff: Person[]) {
 }
 
 export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
-  const { roomId, imgUrl, appointOperatorId } = house;
-  if (!imgUrl) return { ...notSurveyed, hasVideo: false };
+  const { roomId, appointOperatorId } = house;
+  if (!house.imgUrl) return { ...notSurveyed, hasVideo: false };
   // Photos without a broker come from before today's brokers: one of them has to confirm them.
   const isHistory = !appointOperatorId && isOffered(house);
+  const photos = photosOf(house, staff);
   return {
-    photos: photosOf(house, staff),
+    imgUrl: photos[0].imgUrl,
+    photos,
     video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
     confirmAppoint: isHistory && diceFor(`${roomId} history`).chance(0.6) ? 'NON_CONFIRM' : '',
   };

@@ -5,6 +5,11 @@ export const box = (x: number, y: number, width: number, height: number, fill: s
 
 export const polygon = (points: string, fill: string) => `<polygon points="${points}" fill="${fill}"/>`;
 
+export const path = (line: string, fill: string) => `<path d="${line}" fill="${fill}"/>`;
+
+export const round = (x: number, y: number, wide: number, high: number, fill: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="${fill}"/>`;
+
 export const label = (x: number, y: number, size: number, fill: string, text: string, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" text-anchor="middle" dominant-baseline="central" ` +
   `font-family="PingFang SC, Noto Sans CJK SC, Noto Sans SC, sans-serif" ${more}>${escaped(text)}</text>`;

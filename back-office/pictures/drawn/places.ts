@@ -55,36 +55,17 @@ export function building(dice: Dice) {
   );
 }
 
-const floors = ['#c9b08d', '#b8bfc6', '#a98f73', '#cfcabf'];
-const chairs = ['#4a6fa5', '#3f4a56', '#c7764d', '#5d8a78'];
-
-function desk(dice: Dice, x: number, y: number, scale: number) {
-  const chair = dice.pick(chairs);
-  const screen = box(x + 14 * scale, y - 18 * scale, 24 * scale, 15 * scale, '#2f3a45', 'rx="1.5"');
-  const top = box(x, y, 56 * scale, 5 * scale, '#f4f1ec');
-  const legs =
-    box(x + 3 * scale, y + 5 * scale, 3 * scale, 22 * scale, '#9aa3ab') +
-    box(x + 50 * scale, y + 5 * scale, 3 * scale, 22 * scale, '#9aa3ab');
-  const seat = box(x + 18 * scale, y + 9 * scale, 20 * scale, 17 * scale, chair, `rx="${4 * scale}"`);
-  return screen + top + legs + seat;
-}
-
-export function room(dice: Dice) {
+/** What lies behind and before a house. */
+export function street(dice: Dice, ground: string) {
   const [above, below] = dice.pick(skies);
-  const panes = range(4).map((index) => box(98 + index * 52, 78, 48, 84, 'url(#view)'));
-  const lamps = range(3).map((index) =>
-    box(110 + index * 68, 30 + (index % 2) * 4, 44, 5, '#ffffff', 'rx="2"'),
-  );
-  const near = range(3).map((index) => desk(dice, 34 + index * 122, 218, 1.55));
-  const far = range(4).map((index) => desk(dice, 96 + index * 54, 180, 0.75));
   return (
-    shade('view', above, below) +
-    box(0, 0, 400, 300, '#f3f1ed') +
-    polygon('0,0 400,0 320,56 80,56', '#fbfaf8') +
-    polygon('0,0 80,56 80,186 0,300', '#e4e0d9') +
-    polygon('400,0 320,56 320,186 400,300', '#dcd7cf') +
-    polygon('80,186 320,186 400,300 0,300', dice.pick(floors)) +
-    [...panes, ...lamps, ...far, ...near].join('')
+    shade('sky', above, below) +
+    box(0, 0, 400, 300, 'url(#sky)') +
+    range(8)
+      .map((index) => box(index * 54 - 10, dice.between(20, 90), 46, 200, '#7e98b3', 'opacity=".3"'))
+      .join('') +
+    box(0, 250, 400, 50, ground) +
+    box(0, 250, 400, 5, '#ffffff55')
   );
 }
 
