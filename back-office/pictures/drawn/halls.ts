@@ -3,34 +3,46 @@ import { box, path, polygon, range, round } from './brush.ts';
 import { lamps, seats, shadowAt, shell } from './furniture.ts';
 import { street } from './places.ts';
 
-/** A factory from its yard. */
+/** A factory from its yard, under a saddle roof, a saw-tooth one or a flat one. */
 export function factory(dice: Dice) {
-  const wall = dice.pick(['#d7dde2', '#cfd8dc', '#e2dccf']);
+  const wall = dice.pick(['#d7dde2', '#cfd8dc', '#e2dccf', '#e6e1da']);
   const stripe = dice.pick(seats);
-  const hasSaw = dice.chance(0.5);
-  const roof = hasSaw
-    ? range(5)
-        .map((index) => path(`M${30 + index * 68} 112v-34l68 34z`, '#aab4bd'))
-        .join('')
-    : path('M30 112l170-40 170 40z', '#aab4bd');
+  const kind = dice.between(0, 2);
+  const roofs = [
+    path('M30 112l170-40 170 40z', '#aab4bd'),
+    range(5)
+      .map((index) => path(`M${30 + index * 68} 112v-34l68 34z`, '#aab4bd'))
+      .join(''),
+    box(30, 66, 340, 48, wall) + box(24, 60, 352, 8, '#aab4bd'),
+  ];
+  const windows = (y: number) =>
+    range(8)
+      .map((index) => box(46 + index * 40, y, 28, 18, '#9dbcd6'))
+      .join('');
   const gate = (x: number) =>
     box(x, 176, 62, 76, '#8d99a4') +
     range(8)
       .map((index) => box(x, 180 + index * 9, 62, 2, '#00000020'))
       .join('');
-  return (
-    street(dice, '#a9adb1') +
-    roof +
-    box(30, 112, 340, 140, wall) +
-    box(30, 124, 340, 10, stripe) +
-    range(8)
-      .map((index) => box(46 + index * 40, 144, 28, 18, '#9dbcd6'))
-      .join('') +
-    [54, 140, 284].map(gate).join('') +
+  const gates = dice.pick([
+    [54, 140, 284],
+    [70, 268],
+    [46, 126, 206, 286],
+  ]);
+  const lorry =
     shadowAt(246, 276, 50) +
     box(210, 232, 50, 34, '#ffffff', 'rx="3"') +
     path('M260 240h18l10 14v12h-28z', stripe) +
-    [226, 274].map((x) => round(x, 268, 8, 8, '#2f3741')).join('')
+    [226, 274].map((x) => round(x, 268, 8, 8, '#2f3741')).join('');
+  return (
+    street(dice, '#a9adb1') +
+    roofs[kind] +
+    box(30, 112, 340, 140, wall) +
+    box(30, 124, 340, 10, stripe) +
+    windows(144) +
+    (kind === 2 ? windows(84) : '') +
+    gates.map(gate).join('') +
+    `<g transform="translate(${dice.between(-170, 70)})">${lorry}</g>`
   );
 }
 
