@@ -1,4 +1,4 @@
-import { localPhone } from '../../domain/persons/phoneNumbers';
+import { phoneIn } from '../../domain/persons/phoneNumbers';
 import { CredentialField } from './CredentialField';
 
 type Props = { value: string; onChange: (phone: string) => void };
@@ -8,7 +8,7 @@ export const PhoneField = (props: Props) => (
     placeholder="请输入手机号"
     keyboardType="number-pad"
     autoComplete="tel"
-    clean={localPhone}
+    clean={phoneIn}
     maxLength={11}
     {...props}
   />

@@ -6,17 +6,22 @@ const HOTLINE = /^[48]00\d{7}$/;
 /** After the country code, the 0 of the area code is left out. */
 const LANDLINE = /^0?(10|2\d|[3-9]\d\d)(\d{7,8})$/;
 const ABROAD = /^\+(?=[1-9]\d{6,14}$)/;
+/** As phones write a landline that has called: "0755 8888 0000". */
+const CALLED = /^0\d{2,3}[\s-]?\d{3,4}\s\d{4}$/;
+/** After a mobile number. Without it, the number reaches somebody else. */
+const EXTENSION = /^(?:[,;#*]\s*|(?:转|分机|ext)\D{0,4})\d/i;
 
 const UNSEEN_SIGNS = new RegExp(`[${UNSEEN}]`, 'g');
 const LONG_DASHES = /[\u2010-\u2015\u2212]+/g;
 
 export const isMobile = (number: string) => MOBILE.test(number);
 
+const withPlainSigns = (text: string) => narrowed(text.replace(UNSEEN_SIGNS, '')).replace(LONG_DASHES, '-');
+
 /** Only in a number: names keep their dashes. */
 function plainlyWritten(text: string) {
-  const seen = text.replace(UNSEEN_SIGNS, '');
-  const plain = narrowed(seen).replace(LONG_DASHES, '-');
-  return /^[\d\s()+-]*$/.test(plain) ? plain : seen;
+  const plain = withPlainSigns(text);
+  return (/^[\d\s()+-]*$/.test(plain) ? plain : text.replace(UNSEEN_SIGNS, '')).trim();
 }
 
 /**
@@ -28,10 +33,29 @@ export function localPhone(from: string | null | undefined) {
   const whole = written.replace(/[\s()-]/g, '');
   const number = whole.replace(COUNTRY_CODE, '');
   if (isMobile(number)) return number;
-  if (number === whole) return ABROAD.test(whole) ? whole.replace('+', '00') : written.trim();
+  if (number === whole && !CALLED.test(written))
+    return ABROAD.test(whole) ? whole.replace('+', '00') : written;
   if (HOTLINE.test(number)) return number;
   const [, area, line] = LANDLINE.exec(number) ?? [];
-  return area ? `0${area}-${line}` : written.trim();
+  return area ? `0${area}-${line}` : written;
+}
+
+/** What a box for a phone number takes of a text: from "张先生 138 0000 0001" the only mobile number. */
+export function phoneIn(text: string) {
+  const plain = withPlainSigns(text);
+  const numbers = [...plain.matchAll(/\+?\d[\d\s()-]*/g)];
+  const [mobile, ...others] = numbers.filter(([number]) => isMobile(localPhone(number)));
+  const isOnly = mobile && !others.length && !EXTENSION.test(plain.slice(mobile.index + mobile[0].length));
+  return localPhone(isOnly ? mobile[0] : text);
+}
+
+/**
+ * What a search asks for. Of a landline that has called, these are the digits of its line: they stand in each way of
+ * writing the number.
+ */
+export function searchedPhone(typed: string) {
+  const phone = localPhone(typed);
+  return CALLED.test(plainlyWritten(typed)) ? phone.replace(/^\d+-/, '') : phone;
 }
 
 /** Only the digits, so that numbers can be compared however they were written. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
-import { localPhone } from '../../domain/persons/phoneNumbers';
+import { searchedPhone } from '../../domain/persons/phoneNumbers';
 import { BackButton } from '../../widgets/page/BackButton';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBox } from '../../widgets/search/SearchBox';
@@ -23,7 +23,7 @@ export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
   function type(next: string) {
     setText(next);
     // Copied numbers have spaces, and those of colleagues have none.
-    searchSoon(localPhone(next));
+    searchSoon(searchedPhone(next));
   }
 
   return (

@@ -5,7 +5,7 @@ import { APIS } from '../../../core/http/apis';
 import { debounce } from '../../../core/time/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListQuery } from '../../../domain/customers/customerQueries';
-import { localPhone } from '../../../domain/persons/phoneNumbers';
+import { searchedPhone } from '../../../domain/persons/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';
 
 /**
@@ -36,7 +36,7 @@ export function useCustomerSearch(fields?: CustomerListQuery) {
   }
 
   // A copied number is searched in the form in which customers' numbers are stored.
-  const typed = localPhone(text);
+  const typed = searchedPhone(text);
   return {
     customers,
     /** The rows are still the results of an earlier text. */
@@ -49,7 +49,7 @@ export function useCustomerSearch(fields?: CustomerListQuery) {
       onChangeText(next: string) {
         setText(next);
         // While the broker replaces the text, the old results stay on the screen.
-        const words = localPhone(next);
+        const words = searchedPhone(next);
         if (words || isRelating) searchSoon(words);
       },
       onClear: () => searchNow(''),

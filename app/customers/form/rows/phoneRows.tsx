@@ -1,5 +1,5 @@
 import { colors } from '../../../core/theme/theme';
-import { localPhone } from '../../../domain/persons/phoneNumbers';
+import { phoneIn } from '../../../domain/persons/phoneNumbers';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
@@ -17,7 +17,7 @@ export const phoneRows: FormRow<CustomerForm>[] = [
     kind: 'digits',
     field: 'callerNumber',
     placeholder: '输入来电号码',
-    clean: localPhone,
+    clean: phoneIn,
     maxLength: 13,
     required: true,
     locked: ({ locked }) => locked.includes('callerNumber'),
@@ -37,7 +37,7 @@ export const phoneRows: FormRow<CustomerForm>[] = [
         kind: 'digits',
         field: 'phone',
         placeholder: '输入电话号码',
-        clean: localPhone,
+        clean: phoneIn,
         maxLength: 13,
         locked: ({ isFixed }) => !!isFixed,
         end: () => <PhoneEnd phones={phones} index={index} change={change} />,

@@ -1,5 +1,5 @@
 import { colors } from '../../../core/theme/theme';
-import { localPhone } from '../../../domain/persons/phoneNumbers';
+import { phoneIn } from '../../../domain/persons/phoneNumbers';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
@@ -13,7 +13,7 @@ export const phoneRows: FormRow<Customer>[] = [
     label: '来电号码',
     kind: 'digits',
     field: 'caller',
-    clean: localPhone,
+    clean: phoneIn,
     maxLength: 13,
     placeholder: '输入来电号码',
     required: true,
@@ -28,7 +28,7 @@ export const phoneRows: FormRow<Customer>[] = [
         key: 'phone',
         kind: 'digits',
         field: 'phone',
-        clean: localPhone,
+        clean: phoneIn,
         maxLength: 13,
         placeholder: '输入电话号码',
         locked: () => index < storedPhones,
