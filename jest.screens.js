@@ -1,4 +1,5 @@
 const { configure } = require('@testing-library/react-native');
+const { TextInput } = require('react-native');
 
 // On a busy machine a whole screen takes longer than the usual second.
 configure({ asyncUtilTimeout: 15_000 });
@@ -8,3 +9,6 @@ configure({ asyncUtilTimeout: 15_000 });
 beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });
+
+// React Native's stand-in for the phone's text box lacks it.
+TextInput.prototype.setSelection = () => {};

@@ -76,14 +76,30 @@ export class Broker {
     await this.waits();
   }
 
-  /** Writes a Chinese word as keyboards do: first its letters stand in the box, then its characters. */
-  async writes(box: Words, letters: readonly string[], word: string) {
+  /** Taps a text box, and goes on where its cursor stands. */
+  async adds(box: Words, signs: string) {
+    await this.taps(box);
+    this.handset.keyboard.press(signs);
+    await this.waits();
+  }
+
+  /** An iPhone leaves a sign of its own where he has spoken. */
+  async dictates(box: Words, text: string) {
+    const heard = this.handset.system === 'ios' ? `${text}\ufffc` : text;
+    await this.writes(box, [heard], heard);
+  }
+
+  /**
+   * Writes a Chinese word as keyboards do: first its letters stand in the box, then its characters, unless he leaves it
+   * at the letters.
+   */
+  async writes(box: Words, letters: readonly string[], word?: string) {
     await this.taps(box);
     for (const begun of letters) {
       this.handset.keyboard.type(begun, true);
       await this.waits();
     }
-    this.handset.keyboard.type(word);
+    if (word) this.handset.keyboard.type(word);
     await this.waits();
   }
 
@@ -139,6 +155,7 @@ export class Broker {
     if (reason >= 0) faults.push(`a page that shows nothing: ${texts.slice(reason, reason + 2).join(' ')}`);
     if (this.eyes.isBlank()) faults.push('a blank screen');
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
+    faults.push(...this.eyes.startless().map((text) => `“${text}” shows only its end`));
     faults.push(...this.eyes.nameless().map((text) => `“${text}” names no font, and may lose its end`));
     faults.push(...easilyMissed(this.eyes.front()));
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));

@@ -1,5 +1,6 @@
 import type { Handset } from './handset/Handset.ts';
-import { textOf } from './handset/layout/lines.ts';
+import { widthOf } from './handset/layout/fonts.ts';
+import { inputOf, textOf } from './handset/layout/lines.ts';
 import {
   inPaintingOrder,
   isInput,
@@ -168,6 +169,21 @@ export function eyesOn(handset: Handset) {
         .filter(({ path }) => !path.some((view) => isAcross(view) || view.props.transform))
         .map(({ view }) => textOf(view))
         .filter(isReadable),
+
+    /**
+     * Texts that can't be changed and show only their end, which no swipe moves. An Android's box of one line shows the
+     * part with the cursor.
+     */
+    startless: () =>
+      eyes
+        .front()
+        .filter(({ view }) => handset.system === 'android' && isInput(view) && view.props.editable === false)
+        .filter(({ view, box }) => {
+          const { text, isHint, style } = inputOf(view);
+          const isWider = !view.props.multiline && widthOf(text, style) > box.right - box.left;
+          return isWider && !isHint && handset.keyboard.cursorIn(view) > 0;
+        })
+        .map(({ view }) => textOf(view)),
 
     /** Texts that don't name their font. Androids may draw them wider than they have measured them (`TextLayoutManager.kt`). */
     nameless: () =>

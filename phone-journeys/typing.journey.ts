@@ -13,7 +13,10 @@ const noteTitle = {
   placeholderText: '突出特色',
 };
 
-test('reads numbers that he has copied from his contacts', async ({ phone }) => {
+const newContact = { type: 'add', record: '', event: 'contactForm' };
+const house = { roomId: '100918', roomNo: 'SB100918' };
+
+test('reads what he has copied from his contacts', async ({ phone }) => {
   // An iPhone puts signs around them that nobody sees.
   const copied = (number: string) => `\u202d${number}\u202c`;
   const broker = switchOn(phone);
@@ -23,13 +26,73 @@ test('reads numbers that he has copied from his contacts', async ({ phone }) => 
   await broker.types('请输入客户姓名，手机号或意向区域', copied('139 8888 7777'));
   const searched = async () => (await broker.office.lastAsked('pageOrderKiv'))?.query.keyword;
   await expect.poll(searched).toBe('13988887777');
+  // So phones write a landline that has called.
+  await broker.types('请输入客户姓名，手机号或意向区域', '0755 8888 0000');
+  await expect.poll(searched).toBe('88880000');
 
-  await broker.opens('AddContact', { type: 'add', record: '', event: 'contactForm' });
-  await broker.types('姓名', '王小明');
-  await broker.types('电话', copied('139 8888 7777'));
+  await broker.opens('AddContact', newContact);
+  await broker.types('姓名', '王小明\n采购部');
+  for (const number of [copied('139 8888 7777'), '张先生139 8888 7777']) {
+    await broker.types('电话', number);
+    await broker.taps('姓名');
+    await broker.sees('13988887777');
+  }
+  await broker.sees('王小明 采购部');
   await broker.taps('保存');
   await broker.sees('请选择关系');
   broker.handset.end();
+});
+
+test('completes a number after its last digit, wherever he has corrected it before', async ({ broker }) => {
+  await broker.opens('AddContact', newContact);
+  await broker.types('电话', '1380000000');
+  broker.handset.keyboard.putCursor(3);
+  await broker.taps('姓名');
+  await broker.adds('电话', '2');
+  await broker.sees('13800000002');
+});
+
+test('enters what he has copied from a certificate of any year', async ({ broker }) => {
+  await broker.opens('EntrustForm', { roomKivDetail: house, pageType: 'ADD' });
+  await broker.taps('不动产证编号');
+  await broker.taps('不动产证年份');
+  await broker.taps('2015');
+  await broker.types('不动产证编号', '粤（2015）深圳市不动产权第0100985号');
+  await broker.sees('0100985');
+
+  await broker.opens('CommissionForm', { roomKivDetail: house, pageType: 'ADD' });
+  await broker.taps('普通委卖');
+  await broker.types('房产编号', '编号：40310098512');
+  await broker.taps('保存');
+  await broker.sees('房产编号请输入11位以内数字');
+});
+
+test('sees the beginning of a long number that he cannot change', async ({ broker }) => {
+  const path = '/security/room/saleRoom/getRoomEntrust';
+  const roomNo = 'SB100985';
+  const result = {
+    ...(await broker.office.asks(path, { id: roomNo })),
+    realEstateNumber: '01009850100985010098',
+  };
+  await broker.office.practice('answers', { path, result });
+  await broker.opens('EntrustLook', { roomKivDetail: { roomId: '100985', roomNo } });
+  // A box that shows only the end of it would be a fault.
+  await broker.sees(result.realEstateNumber);
+});
+
+test('asks for and stores what he means, without the signs that an iPhone adds', async ({ broker }) => {
+  const { office, handset } = broker;
+  await broker.opens('CustomerSearch');
+  await broker.writes('请输入客户姓名，手机号或意向区域', ['so', 'so h', 'so ho']);
+  const searched = async () => (await office.lastAsked('pageOrderKiv'))?.query.keyword;
+  await expect.poll(searched).toBe(handset.system === 'ios' ? 'soho' : 'so ho');
+
+  await broker.opens('FeedbackForm');
+  await broker.taps('功能缺陷');
+  await broker.dictates('留言', '价格820→835，李总①840');
+  await broker.taps('提交');
+  await broker.sees('提交成功，谢谢反馈~');
+  expect((await office.lastAsked('saveAdvice'))?.body.adviceContent).toBe('价格820->835，李总(1)840');
 });
 
 test('confirms a typed price above the keyboard, with the first tap', async ({ broker }) => {
@@ -87,8 +150,6 @@ test('sees above the keyboard how long his text is', async ({ broker }) => {
 });
 
 test('reads that the end of a text was cut before the next step opens', async ({ broker }) => {
-  // Android's own boxes take no more than fits.
-  test.skip(broker.handset.system === 'android');
   await broker.opens('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '录入房源' });
   await broker.taps('产权类型');
   await broker.taps('公司业主');
@@ -99,7 +160,6 @@ test('reads that the end of a text was cut before the next step opens', async ({
 });
 
 test('reads that a password was cut which he can see, before it is set', async ({ broker }) => {
-  test.skip(broker.handset.system === 'android');
   await broker.opens('ModifyCode');
   await broker.taps('显示密码');
   await broker.types('请确认新密码', 'Shenzhen2026!Futian');

@@ -45,8 +45,18 @@ const EMOJI = new RegExp(
   'gu',
 );
 
+/** Without their signs, "820→835" and "①840" would be other numbers. */
+const spellOut = (text: string) =>
+  text
+    .replace(/[→➔➡]\ufe0f?/g, '->')
+    .replace(/[①-⑳]/g, (sign) => `(${sign.normalize('NFKC')})`)
+    .replace(/[Ⅰ-ⅿ]/g, (sign) => sign.normalize('NFKC'))
+    .replace(/≥/g, '>=')
+    .replace(/≤/g, '<=')
+    .replace(/≈/g, '约');
+
 /** The server stores neither emoji nor arrows, stars and other drawn signs. */
-export const stripEmoji = (text: string) => text.replace(EMOJI, '');
+export const stripEmoji = (text: string) => spellOut(text).replace(EMOJI, '');
 
 /** What a form stores of a text. Blanks or emoji alone leave it empty. */
 export const cleanText = (typed: string) => stripEmoji(typed.trim());

@@ -1,10 +1,17 @@
-import { type ComponentRef, type RefObject, useState } from 'react';
+import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 // eslint-disable-next-line no-restricted-syntax -- only what `TextEntry` is made of
 import { type LayoutRectangle, Pressable, TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid } from '../native/platform';
 
-type Props = TextInputProps & { ref: RefObject<ComponentRef<typeof TextInput> | null> };
+export type PhonesBox = ComponentRef<typeof TextInput>;
+type Props = TextInputProps & { ref: RefObject<PhonesBox | null> };
+
+/** Without the first step, an Android's cursor is where it last stood: perhaps in the middle of a number. */
+export function focusAtEnd(box: PhonesBox | null, { length }: string) {
+  if (isAndroid && length) box?.setSelection(length, length);
+  box?.focus();
+}
 
 /**
  * The phone's own text box. An Android's keeps each finger that comes down on a single line (`ReactEditText.kt`), so
@@ -14,14 +21,19 @@ type Props = TextInputProps & { ref: RefObject<ComponentRef<typeof TextInput> | 
 export function CoveredInput({ ref, ...props }: Props) {
   const [place, setPlace] = useState<LayoutRectangle>();
   const [isOpen, setIsOpen] = useState(false);
+  const { value = '' } = props;
+  const isLocked = props.readOnly || props.editable === false;
+  // Otherwise it shows the end of a long text, and no swipe moves that.
+  useEffect(() => {
+    if (place && isLocked && value) ref.current?.setSelection(0, 0);
+  }, [ref, place, isLocked, value]);
   if (!isAndroid || props.multiline) return <TextInput {...props} ref={ref} />;
 
-  const isLocked = props.readOnly || props.editable === false;
   function open() {
     if (isLocked) return;
     // Also if the phone refuses the focus: then the next tap is the box's own.
     setIsOpen(true);
-    ref.current?.focus();
+    focusAtEnd(ref.current, value);
   }
 
   return (

@@ -51,3 +51,15 @@ it.each([
   expect(box).toHaveDisplayValue('12345678');
   expect(tell.mock.calls).toEqual(isTold ? [['最多8个字，多出的已去掉']] : []);
 });
+
+it('cuts a number only once the words are gone that came with it', async () => {
+  const tell = jest.spyOn(globalToast, 'show').mockClear();
+  await render(<TextEntry accessibilityLabel="面积" maxLength={5} keyboardType="decimal-pad" />);
+  const box = screen.getByLabelText('面积');
+  await fireEvent.changeText(box, '建筑面积1234567㎡');
+  expect(box).toHaveDisplayValue('建筑面积1234567㎡');
+  expect(tell).not.toHaveBeenCalled();
+  await fireEvent.changeText(box, '1234567');
+  expect(box).toHaveDisplayValue('12345');
+  expect(tell.mock.calls).toEqual([['最多5个字，多出的已去掉']]);
+});

@@ -1,23 +1,14 @@
-import {
-  type ComponentRef,
-  type ReactNode,
-  type Ref,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import { type TextInput, type TextInputProps } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type TextInputProps } from 'react-native';
 
-import { isAndroid, isWeb } from '../native/platform';
 import { globalToast } from '../toast';
-import { CoveredInput } from './CoveredInput';
+import { CoveredInput, focusAtEnd, type PhonesBox } from './CoveredInput';
 import { keepCursor } from './keepCursor';
 import { useTooLong } from './tooLong';
 import { readNumber, readTyped, type TypedText } from './typedText';
 import { useAutoFocus } from './windowFocus';
 
-export type TextEntryRef = ComponentRef<typeof TextInput>;
+export type TextEntryRef = { focus: () => void };
 
 export type TextEntryProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'onChange'> & {
   /** Without it the box keeps its text itself. */
@@ -33,11 +24,12 @@ const asTyped = (text: string) => text;
 const stored = (value: string): TypedText => ({ shown: value, taken: value, isTooLong: false });
 
 const isForNumbers = ({ inputMode, keyboardType }: Partial<TextInputProps>) =>
-  /pad|numeric|decimal|tel/.test(inputMode ?? keyboardType ?? '');
+  /number-pad|decimal|numeric|tel/.test(inputMode ?? keyboardType ?? '');
 
 /**
  * The box of which all others are made. `onChangeText` gets what can be stored. In the box stands what he types until
- * he leaves it, because a changed text would end the Chinese word that he is writing.
+ * he leaves it, because a changed text would end the Chinese word that he is writing. The phone's own limit isn't used:
+ * iPhones count the letters of such a word, and Androids cut without telling anybody.
  */
 export function TextEntry({
   value,
@@ -48,19 +40,21 @@ export function TextEntry({
   ref,
   ...props
 }: TextEntryProps) {
-  const box = useRef<TextEntryRef>(null);
-  useImperativeHandle(ref, () => box.current!, []);
+  const box = useRef<PhonesBox>(null);
   const autoFocus = useAutoFocus(box, props.autoFocus);
   const isHidden = !!props.secureTextEntry;
   const isNumber = !isHidden && isForNumbers(props);
   const rules = {
-    clean: isNumber ? (text: string) => clean(readNumber(text)) : clean,
+    clean(text: string) {
+      // Androids keep pasted line breaks, and draw them as blanks.
+      const line = props.multiline ? text : text.replace(/[\r\n]+/g, ' ');
+      return clean(isNumber ? readNumber(line) : line);
+    },
     maxLength: maxLength ?? Infinity,
     // Here each touch is a character. With other keyboards it may be part of a Chinese word.
     isPlain: isHidden || isNumber,
+    isNumber,
   };
-  // An iPhone counts the letters of an unfinished word and takes no more of them. Others count the finished one.
-  const isCutByPhone = !rules.isPlain && (isWeb || isAndroid);
   const [typed, setTyped] = useState(() => stored(value ?? ''));
   const text = value === undefined || value === typed.taken ? typed : stored(value);
   // The last letter and the end of the typing may come together, before anything is drawn.
@@ -68,6 +62,7 @@ export function TextEntry({
   useLayoutEffect(() => {
     latest.current = text;
   });
+  useImperativeHandle(ref, () => ({ focus: () => focusAtEnd(box.current, latest.current.shown) }), []);
 
   function show(next: TypedText) {
     latest.current = next;
@@ -87,12 +82,11 @@ export function TextEntry({
         {...props}
         ref={box}
         autoFocus={autoFocus}
-        maxLength={isCutByPhone ? maxLength : undefined}
         value={text.shown}
         onChangeText={(next) => {
           const read = readTyped(next, latest.current, rules);
-          // Behind dots nobody sees that the end is missing, and in a pasted number nobody looks for it.
-          const isUnseen = isHidden || next.length > latest.current.shown.length + 1;
+          // Behind dots nobody sees that the end is missing, and nobody looks for it unless he has just typed it.
+          const isUnseen = isHidden || next.length !== latest.current.shown.length + 1;
           if (rules.isPlain && read.isTooLong && isUnseen) tellCut();
           show(rules.isPlain ? stored(read.taken) : read);
           if (read.shown !== next) keepCursor(box.current, read.shown);

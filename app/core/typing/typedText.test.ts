@@ -17,7 +17,7 @@ it.each([
   ['blanks around a name', [' 王 '], ' 王 ', '王'],
   ['an emoji', ['王', '王👍'], '王', '王'],
   ['signs that nobody sees around a copied name', ['\u202d王小明\u202c'], '\u202d王小明\u202c', '王小明'],
-  ['a word beside signs that came from elsewhere', ['①层w', '①层wu'], '①层wu', '层wu'],
+  ['a word beside signs that came from elsewhere', ['①层w', '①层wu'], '①层wu', '(1)层wu'],
 ])('leaves what may be half a word in the box, and stores what fits: %s', (_, texts, shown, taken) => {
   // The signs stood there before he began to type.
   const stored = texts[0].startsWith('①') ? { shown: '①层', taken: '①层', isTooLong: false } : nothing;

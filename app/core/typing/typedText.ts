@@ -6,6 +6,8 @@ type Rules = {
   maxLength: number;
   /** The keyboard writes each character at once, as that for numbers does. */
   isPlain: boolean;
+  /** Cut before "手机号：" is gone, the number would lose its own end. */
+  isNumber?: boolean;
 };
 
 export type TypedText = {
@@ -24,6 +26,8 @@ const STAND_INS = new RegExp(`[\\u278b-\\u2792\\u263b${UNSEEN}]`, 'g');
 /** What keyboards put around and into a word that is still being written. */
 const IN_WORDS = new RegExp(`[\\s'\\u2019]|${STAND_INS.source}`, 'g');
 
+const WORDS = /[^\d\s.,+()*#-]/;
+
 /** Reads a number as Chinese keyboards and spreadsheets write it, such as "３。５" or "9,000". */
 export function readNumber(typed: string) {
   const plain = narrowed(typed).replace('。', '.').trim();
@@ -34,9 +38,10 @@ export function readNumber(typed: string) {
  * Reads what a box holds after a touch of the keyboard. Whatever the app changes in the box ends the word that is being
  * written there. So it takes only what is surely none, such as an emoji, and leaves the rest until he leaves the box.
  */
-export function readTyped(typed: string, last: TypedText, { clean, maxLength, isPlain }: Rules): TypedText {
+export function readTyped(typed: string, last: TypedText, rules: Rules): TypedText {
+  const { clean, maxLength, isPlain, isNumber } = rules;
   const whole = clean(typed.replace(STAND_INS, ''));
-  const isTooLong = whole.length > maxLength;
+  const isTooLong = whole.length > maxLength && !(isNumber && WORDS.test(whole));
   const taken = isTooLong ? clean(cutTo(maxLength, whole, last.taken)) : whole;
   if (isPlain) return { shown: taken, taken, isTooLong };
   const { start, end } = changeBetween(last.shown, typed);

@@ -1,4 +1,5 @@
 import type { Handset } from '../Handset.ts';
+import { inputOf } from '../layout/lines.ts';
 import type { View } from '../View.ts';
 
 /** With its row of suggestions for pinyin. */
@@ -13,6 +14,14 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
   let letters = 0;
   /** What stands in the box while a Chinese word is being written there. */
   let unfinished: string | undefined;
+  /** How many signs stand behind the cursor of each box. They stay behind it when the text changes. */
+  const behind = new Map<number, number>();
+
+  function textIn(view: View) {
+    const { text, isHint } = inputOf(screen.now(view));
+    return isHint ? '' : text;
+  }
+  const cursorIn = (view: View) => Math.max(0, textIn(view).length - (behind.get(view.tag) ?? 0));
 
   function move(height: number) {
     keyboard.height = height;
@@ -28,6 +37,12 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
     if (isIOS) for (const name of ['keyboardWillChangeFrame', `keyboardWill${change}`]) emit(name, event);
     if (isIOS) later(() => emit(`keyboardDid${change}`, event), MOVE);
     else emit(`keyboardDid${change}`, event);
+  }
+
+  /** A single line has no line breaks there, and unfinished letters no common blanks. */
+  function asOnIPhones(text: string, isUnfinished: boolean) {
+    const line = focused!.props.multiline ? text : text.replaceAll('\n', ' ');
+    return isUnfinished ? line.replaceAll(' ', '\u2006') : line;
   }
 
   function leave() {
@@ -47,6 +62,8 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       if (focused?.tag !== view.tag) {
         leave();
         focused = view;
+        // An Android leaves the cursor where it last stood.
+        if (isIOS) behind.delete(view.tag);
         screen.tell(view, 'topFocus', { target: view.tag });
         if (!isIOS) screen.bringInSight(view);
       }
@@ -72,10 +89,23 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       const { maxLength = Infinity } = focused.props as { maxLength?: number };
       if (isIOS && isUnfinished && text.length > maxLength)
         note(`An iPhone ends the word in “${text}”: too long.`);
-      unfinished = isUnfinished ? text : undefined;
+      const written = isIOS ? asOnIPhones(text, isUnfinished) : text;
+      unfinished = isUnfinished ? written : undefined;
       // A limited box takes no more than fits, before the app hears of it.
-      const taken = text.slice(0, maxLength);
+      const taken = written.slice(0, maxLength);
       screen.tell(focused, 'topChange', { target: focused.tag, text: taken, eventCount: ++letters });
+    },
+    /** Types where the cursor stands. */
+    press(signs: string) {
+      if (!focused) throw new Error('No box has the focus.');
+      const text = textIn(focused);
+      const at = cursorIn(focused);
+      keyboard.type(text.slice(0, at) + signs + text.slice(at));
+    },
+    cursorIn,
+    /** The app puts the cursor there, or a finger in the open box. */
+    putCursor(at: number, view = focused) {
+      if (view) behind.set(view.tag, Math.max(0, textIn(view).length - at));
     },
     /** The app puts another text into the box. */
     rewrite(text: string | null) {

@@ -226,7 +226,11 @@ export function viewManager(handset: Handset) {
       if (!view) return;
       if (command === 'focus') later(() => handset.keyboard.focus(view));
       if (command === 'blur') later(() => handset.keyboard.blur(view));
-      if (command === 'setTextAndSelection') handset.keyboard.rewrite(args[1] as string | null);
+      if (command === 'setTextAndSelection') {
+        const [, text, start] = args as [number, string | null, number];
+        handset.keyboard.rewrite(text);
+        if (start >= 0) handset.keyboard.putCursor(start, view);
+      }
       if (command === 'scrollTo') scrollAsAsked(view, ...(args as [number, number]));
       if (command === 'scrollToEnd')
         scrollTo(view, ...((isAcross(view) ? [1e6, 0] : [0, 1e6]) as [number, number]));
@@ -267,6 +271,8 @@ export function viewManager(handset: Handset) {
     tell,
     isAcross,
     bringInSight,
+    /** The latest version of a view. */
+    now: (view: View) => latest.get(view.tag) ?? view,
     /** The window has another size. */
     refit() {
       place(handset.views);

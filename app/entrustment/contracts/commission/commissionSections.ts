@@ -3,7 +3,7 @@ import { cleanText } from '../../../core/tool/texts';
 import { type CommitteeAuditReason, committeeKinds } from '../../../domain/contracts/saleContracts';
 import { items } from '../../../domain/enumItems';
 import type { Check } from '../../../widgets/forms/checks';
-import { isMissing, notDecimals } from '../../../widgets/forms/faults';
+import { isMissing, notDecimals, notWhole } from '../../../widgets/forms/faults';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { priceRow, termChecks, termRow } from '../contractRows';
 import type { Ends } from '../term';
@@ -108,6 +108,7 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
 export const commissionChecks: Check<CommissionFields>[] = [
   ['saleCommitteeTypeEnum', isMissing, '请选择委卖类型'],
   ['propertyNumber', isMissing, '请输入房产编号'],
+  ['propertyNumber', notWhole(11), '房产编号请输入11位以内数字'],
   ['committeePrice', isMissing, '请输入委卖价格'],
   ...termChecks<CommissionFields>('委卖'),
   ['certificationNumber', isMissing, '请输入认证编码'],

@@ -41,7 +41,7 @@ export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: 
       <Text style={FormStyles.paramTxt}>不动产权第</Text>
       <TextEntry
         value={realEstateNumber ?? ''}
-        clean={cleanText}
+        clean={serialIn}
         onChangeText={(text) => change({ realEstateNumber: text })}
         accessibilityLabel="不动产证编号"
         placeholder="请输入"
@@ -55,10 +55,22 @@ export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: 
   );
 }
 
-/** From next year back to five years ago. */
+/** Takes "0100985" out of a whole number, as in "粤（2021）深圳市不动产权第0100985号". */
+const serialIn = (typed: string) =>
+  cleanText(typed)
+    .replace(/^.*不动产权第(.+)号$/, '$1')
+    .trim();
+
+/** The first certificates of this kind. */
+const FIRST_YEAR = 2015;
+
+/** From next year back to the first one. */
 function years() {
   const next = new Date().getFullYear() + 1;
-  return Array.from({ length: 7 }, (_, ago) => ({ id: String(next - ago), name: String(next - ago) }));
+  return Array.from({ length: next - FIRST_YEAR + 1 }, (_, ago) => {
+    const year = String(next - ago);
+    return { id: year, name: year };
+  });
 }
 
 const styles = StyleSheet.create({
