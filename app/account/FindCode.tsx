@@ -13,6 +13,7 @@ import { passwordRule } from '../domain/persons/passwordRule';
 import { type Check, firstFault } from '../widgets/forms/checks';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
+import { NewPasswordField } from './credentials/NewPasswordField';
 import { PhoneField } from './credentials/PhoneField';
 import { phoneChecks, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
@@ -89,11 +90,9 @@ export function FindCode({ route }: ScreenProps<'FindCode'>) {
           {resendLabel(countdown.left)}
         </Text>
       </CredentialField>
-      <CredentialField
+      <NewPasswordField
         placeholder="请设置新密码"
-        autoComplete="new-password"
         maxLength={16}
-        secret
         canReveal
         onSubmitEditing={submit}
         {...field('password')}

@@ -9,6 +9,7 @@ import { passwordRule } from '../domain/persons/passwordRule';
 import type { Check } from '../widgets/forms/checks';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
+import { NewPasswordField } from './credentials/NewPasswordField';
 import { PASSWORD_HINT, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
 import { usePasswordForm } from './credentials/usePasswordForm';
@@ -44,27 +45,19 @@ export function ModifyCode() {
     doneText: '密码修改成功,请重新登录账号',
     leave: signOut,
   });
-  const secret = { secret: true, maxLength: 16 };
-
   return (
     <CredentialPage title="修改密码">
       <CredentialField
-        {...secret}
         placeholder="请输入原密码"
         autoComplete="current-password"
+        maxLength={16}
+        secret
         {...field('passwordOld')}
       />
-      <CredentialField
-        {...secret}
-        placeholder="请输入新密码"
-        autoComplete="new-password"
-        canReveal
-        {...field('passwordNew')}
-      />
-      <CredentialField
-        {...secret}
+      <NewPasswordField placeholder="请输入新密码" maxLength={16} canReveal {...field('passwordNew')} />
+      <NewPasswordField
         placeholder="请确认新密码"
-        autoComplete="new-password"
+        maxLength={16}
         canReveal
         onSubmitEditing={submit}
         {...field('passwordAgain')}

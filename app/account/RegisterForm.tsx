@@ -4,8 +4,8 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { settings } from '../core/settings';
 import { pause } from '../core/time/timers';
 import { globalToast } from '../core/toast';
-import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
+import { NewPasswordField } from './credentials/NewPasswordField';
 import { PhoneField } from './credentials/PhoneField';
 import { SubmitButton } from './credentials/SubmitButton';
 import { useSignInForm } from './credentials/useSignInForm';
@@ -28,11 +28,9 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
   return (
     <CredentialPage title="注册">
       <PhoneField {...field('phone')} />
-      <CredentialField
+      <NewPasswordField
         placeholder="请输入密码"
-        autoComplete="new-password"
         maxLength={12}
-        secret
         onSubmitEditing={submit}
         {...field('password')}
       />

@@ -82,6 +82,8 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
             accessibilityLabel="钥匙备注"
             // Typing replaces the mask: its stars must never become part of a door code.
             placeholder={isMasked ? MASK : placeholders[form.keyTypeEnum]}
+            autoCapitalize="none"
+            autoCorrect={false}
             maxLength={200}
             value={isMasked ? '' : remark}
             onChangeText={(typed) => change({ [form.keyTypeEnum]: typed })}

@@ -4,7 +4,7 @@ import { usePerson } from '../../core/session/person';
 import { cleanText } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
-import { localPhone } from '../../domain/persons/phoneNumbers';
+import { phoneIn } from '../../domain/persons/phoneNumbers';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { RowTick } from '../../widgets/forms/inputs/RowTick';
@@ -51,10 +51,10 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
     { label: '姓名', kind: 'text', field: 'name', maxLength: 20, clean: cleanText, required: true },
     {
       label: '电话',
-      kind: 'text',
+      kind: 'phone',
       field: 'phone',
-      // Without a limit of its own: a phone would cut a pasted "+86 139 1234 5678" before it is cleaned.
-      clean: (typed) => localPhone(cleanText(typed)),
+      // Without a limit, which would take its extension from a number. The checks have one.
+      clean: (typed) => phoneIn(cleanText(typed)),
       required: true,
     },
     {

@@ -1,4 +1,5 @@
 import { openPicker } from '../../../core/navigation/openPicker';
+import { digitsOf } from '../../../core/tool/texts';
 import { customerTypes, orderChannels } from '../../../domain/customers/customers';
 import { items } from '../../../domain/enumItems';
 import type { FormRow } from '../../../widgets/forms/FormRow';
@@ -125,8 +126,9 @@ export const infoRows: Row[] = [
   },
   {
     label: 'QQ',
-    kind: 'text',
+    kind: 'digits',
     field: 'orderThirdPlatformAccountQQ',
+    clean: digitsOf,
     placeholder: '请输入',
     maxLength: 20,
     shown: ({ orderThirdPlatformEnum }) => orderThirdPlatformEnum === 'QQ',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isAndroid } from '../../../core/native/platform';
 import { colors, space, text } from '../../../core/theme/theme';
 import { digitsOf } from '../../../core/tool/texts';
 import { TextEntry } from '../../../core/typing/TextEntry';
@@ -48,7 +49,8 @@ export function SmsCodeModal({ visible, codeErrorText, onCancel, onOk, inputSize
         <TextEntry
           accessibilityLabel="验证码"
           autoFocus
-          caretHidden
+          // On Androids "粘贴" appears only where there is a cursor.
+          caretHidden={!isAndroid}
           keyboardType="number-pad"
           clean={digitsOf}
           maxLength={inputSize}
@@ -82,8 +84,8 @@ const styles = StyleSheet.create({
   next: { borderColor: colors.active },
   character: { fontSize: text.title, color: colors.text },
   // Lies invisibly over the boxes that show the characters. iPhones ignore touches on anything fully
-  // transparent.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent' },
+  // transparent. Its own digits are so narrow that each tap puts the cursor behind them.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent', fontSize: 1 },
   error: { marginTop: space.medium, textAlign: 'center', fontSize: 13, color: colors.danger },
   waiting: { color: '#7A828C' },
 });

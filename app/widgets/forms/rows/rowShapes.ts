@@ -16,8 +16,8 @@ type Typed<Form> = {
 };
 
 type TextRow<Form> = Typed<Form> & {
-  /** `number` opens a keyboard with digits and a point, `digits` one without the point. */
-  kind: 'text' | 'number' | 'digits';
+  /** `number` opens a keyboard with digits and a point, `digits` one without the point, `phone` one with a dash. */
+  kind: 'text' | 'number' | 'digits' | 'phone';
   field: Field<Form, string | number>;
 };
 

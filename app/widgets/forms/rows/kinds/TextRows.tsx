@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 
+import { isIOS } from '../../../../core/native/platform';
 import { colors } from '../../../../core/theme/theme';
 import { TextEntry, type TextEntryProps } from '../../../../core/typing/TextEntry';
 import { FormStyles } from '../../FormStyles';
@@ -9,7 +10,7 @@ import { nameOf, promptOf, RowFrame } from './RowFrame';
 
 const trimmed = (typed: string) => typed.trim();
 
-type AnyTextRow = RowProps<'text' | 'number' | 'digits'> | RowProps<'range'> | RowProps<'longText'>;
+type AnyTextRow = RowProps<'text' | 'number' | 'digits' | 'phone'> | RowProps<'range'> | RowProps<'longText'>;
 
 /** Connects a box to a field of the form. */
 const boxOf = (field: string, { form, now, change, isLocked, onLeave }: Omit<AnyTextRow, 'row'>) => ({
@@ -20,9 +21,15 @@ const boxOf = (field: string, { form, now, change, isLocked, onLeave }: Omit<Any
   onBlur: () => onLeave(field),
 });
 
-const keyboards = { text: 'default', number: 'decimal-pad', digits: 'number-pad' } as const;
+const keyboards = {
+  text: 'default',
+  number: 'decimal-pad',
+  digits: 'number-pad',
+  // An iPhone's pad for phone numbers has no dash.
+  phone: isIOS ? 'numbers-and-punctuation' : 'phone-pad',
+} as const;
 
-export function TextRow({ row, ...props }: RowProps<'text' | 'number' | 'digits'>) {
+export function TextRow({ row, ...props }: RowProps<'text' | 'number' | 'digits' | 'phone'>) {
   const { kind, field, placeholder, maxLength, unit } = row;
 
   return (

@@ -8,6 +8,7 @@ export const rowKinds = {
   text: TextRow,
   number: TextRow,
   digits: TextRow,
+  phone: TextRow,
   longText: LongTextRow,
   range: RangeRow,
   select: SelectRow,
