@@ -63,7 +63,10 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
       <LoadingOverlay visible={isWaiting} onCancel={stopWaiting} />
       <Stack.Navigator
         initialRouteName={first}
-        screenOptions={{ headerShown: false, ...(isIOS && { statusBarStyle }) }}
+        screenOptions={{
+          headerShown: false,
+          ...(isIOS && { statusBarStyle, keyboardHandlingEnabled: true }),
+        }}
         screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name]?.needs} />}
         UNSTABLE_router={stackRouter as never}
       >
