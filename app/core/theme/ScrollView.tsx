@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { ScrollView as BareScrollView } from 'react-native';
 
 import { forgetTouch } from '../native/touch/doubleTaps';
+import { scrollsByClock } from '../native/touch/scrollsByClock';
 import { useBoxInSight } from './useBoxInSight';
 
 /**
@@ -15,7 +16,7 @@ export const ScrollView = (props: ComponentProps<typeof BareScrollView>) => (
     onResponderGrant={forgetTouch}
     // A tap on an iPhone's clock moves nothing if it could mean more than one, such as the tabs above a list. Where two
     // scroll up and down on a screen, the lesser one has to say no.
-    scrollsToTop={!props.horizontal}
+    scrollsToTop={scrollsByClock && !props.horizontal}
     {...useBoxInSight(props)}
   />
 );

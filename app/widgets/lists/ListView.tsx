@@ -11,6 +11,7 @@ import {
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { forgetTouch } from '../../core/native/touch/doubleTaps';
+import { scrollsByClock } from '../../core/native/touch/scrollsByClock';
 import { colors } from '../../core/theme/theme';
 import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { FrontContext } from '../page/front/useIsFront';
@@ -156,7 +157,7 @@ export function ListView<Row>({
           showsVerticalScrollIndicator={false}
           nestedScrollEnabled
           // An iPhone's clock may only mean one: not the list of another tab, nor one within a scrolling page.
-          scrollsToTop={isFrontPage && !held}
+          scrollsToTop={scrollsByClock && isFrontPage && !held}
           // The value for phones. In browsers it would be twice as much.
           drawDistance={250}
         />

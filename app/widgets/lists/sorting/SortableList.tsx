@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
 import { screen } from '../../../core/native/metrics';
 import { forgetTouch } from '../../../core/native/touch/doubleTaps';
+import { scrollsByClock } from '../../../core/native/touch/scrollsByClock';
 import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
 import { useDragEnd } from '../../../core/native/touch/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
@@ -46,6 +47,7 @@ export function SortableList<Row>({ rowKey, rowHeight, isFixed, header, ...props
       ref={scroller}
       onScroll={onScroll}
       scrollEnabled={!isDragging}
+      scrollsToTop={scrollsByClock}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
