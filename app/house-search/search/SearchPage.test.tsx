@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack } from '../../core/navigation/navigation';
 import { storage } from '../../core/storage/storage';
 import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
@@ -30,6 +31,8 @@ it('finds a building by a few characters and narrows it to a floor', async () =>
   await tap('搜索楼栋，楼层或房号');
   await user.press(screen.getByRole('combobox'));
   await user.press(await screen.findByRole('checkbox', { name: '主楼' }));
+  await act(async () => pressBackKey());
+  expect(screen.queryByRole('checkbox', { name: '主楼' })).toBeNull();
   await user.type(screen.getByPlaceholderText('最低'), '9');
   await tap('搜索');
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, shadow } from '../../core/theme/theme';
 import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
@@ -36,6 +37,10 @@ type Props = {
 
 /** Covers the rows below the box that opens it. */
 export function TowerList({ towers, value, onPress, onClose }: Props) {
+  useHardwareBack(() => {
+    onClose();
+    return true;
+  });
   const { data, isError, error, isFetching } = towers;
   const emptiness = data && !data.length ? 'no-data-search' : '';
   const status = isError && !isFetching ? listStatusOf(error) : emptiness;
