@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { lightsUpLate } from '../../../core/native/touch/lightsUpLate';
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
@@ -34,7 +35,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
   return (
     <View style={styles.card}>
       <View>
-        <Pressable role={open && 'button'} disabled={!open} onPress={open} style={touched}>
+        <Pressable {...lightsUpLate} role={open && 'button'} disabled={!open} onPress={open} style={touched}>
           <View style={[styles.title, !!onRelate && styles.besideButton]}>
             <Text numberOfLines={1} style={styles.name}>
               {item.linkManName}

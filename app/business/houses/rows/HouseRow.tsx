@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { lightsUpLate } from '../../../core/native/touch/lightsUpLate';
 import { colors, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseTick, type Tick, TickIcon } from './HouseTick';
@@ -92,6 +93,7 @@ function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'ch
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
     <Pressable
+      {...lightsUpLate}
       role={tick ? 'checkbox' : 'button'}
       aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

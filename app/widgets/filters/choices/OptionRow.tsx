@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { lightsUpLate } from '../../../core/native/touch/lightsUpLate';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
@@ -29,6 +30,7 @@ export function OptionRow<Item extends Option>({ item, onPress, selectList = [],
 
   return (
     <Pressable
+      {...lightsUpLate}
       role={multiple ? 'checkbox' : 'radio'}
       aria-checked={multiple && indeterminate ? 'mixed' : isChosen}
       accessibilityLabel={label}
