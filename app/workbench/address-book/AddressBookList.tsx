@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { get } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -36,6 +37,7 @@ export function AddressBookList({ params, header, isKept = false }: Props) {
       rowKey="id"
       separator
       header={header}
+      {...dragHidesKeyboard}
       countText={null}
       endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
       renderRow={(person) => (
