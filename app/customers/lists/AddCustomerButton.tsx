@@ -15,9 +15,9 @@ type Props = {
 export function AddCustomerButton({ slide, from }: Props) {
   const rights = useRights();
   const isCovered = useIsFilterOpen();
-  if (isCovered || !rights.holds('KIV_ORDER_ADD')) return null;
+  if (!rights.holds('KIV_ORDER_ADD')) return null;
   return (
-    <SlidingButtons slide={slide}>
+    <SlidingButtons slide={slide} isHidden={isCovered}>
       <RoundButton icon="tuoke" label="录客" onPress={() => push('AddAndModifyCustomer', { from })} />
     </SlidingButtons>
   );

@@ -4,13 +4,13 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors } from '../../core/theme/theme';
-
-const SIZE = 44;
+import { heldWhileSliding, ROUND } from './SlidingButtons';
 
 type Props = { icon: IconName; label: string; onPress: () => void };
 
-const Button = ({ icon, label, onPress }: Props) => (
-  <Pressable role="button" accessibilityLabel={label} onPress={onPress}>
+/** A round button that floats over a list. */
+export const RoundButton = ({ icon, label, onPress }: Props) => (
+  <Pressable {...heldWhileSliding} role="button" accessibilityLabel={label} onPress={onPress}>
     <LinearGradient
       colors={['#35B8F6', '#376DEA']}
       start={{ x: 0, y: 0 }}
@@ -23,16 +23,13 @@ const Button = ({ icon, label, onPress }: Props) => (
   </Pressable>
 );
 
-/** A round button that floats over a list. */
-export const RoundButton = Object.assign(Button, { size: SIZE });
-
 const styles = StyleSheet.create({
   button: {
-    width: SIZE,
-    height: SIZE,
+    width: ROUND,
+    height: ROUND,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: SIZE / 2,
+    borderRadius: ROUND / 2,
     boxShadow: '0 1px 4px rgba(80, 129, 239, 0.35)',
   },
   label: { fontSize: 11, lineHeight: 13, fontWeight: 'bold', color: colors.surface },

@@ -3,7 +3,7 @@ import { type Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, shadow } from '../../core/theme/theme';
-import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
+import { heldWhileSliding, SlidingButtons } from '../../widgets/buttons/SlidingButtons';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
 import { additions, type Entry, follow } from '../tools/entries';
@@ -40,6 +40,7 @@ export function AddMenu({ slide }: { slide: Animated.Value }) {
             </Pressable>
           ))}
         <Pressable
+          {...heldWhileSliding}
           role="button"
           accessibilityLabel={isOpen ? '收起新增菜单' : '新增'}
           aria-expanded={isOpen}

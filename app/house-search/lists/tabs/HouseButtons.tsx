@@ -12,10 +12,11 @@ type Props = {
   kind: HouseKind;
   /** From 0 (in place) to 1 (out of sight). */
   slide: Animated.Value;
+  isHidden: boolean;
 };
 
 /** Buttons for the map and for a new house, if the broker may add one. */
-export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: Props) {
+export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, ...place }: Props) {
   const rights = useRights();
   if (leaseTypeEnum === 'SHARE' || !rights.holds('KIV_SALE_ROOM_ADD')) return null;
 
@@ -26,7 +27,7 @@ export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: 
   const addHouse = () => push('AddHouse', { pageType: 'add', leaseType: leaseTypeEnum, title: '新增房源' });
 
   return (
-    <SlidingButtons slide={slide}>
+    <SlidingButtons {...place}>
       <RoundButton icon="dituzhaofang" label="地图" onPress={openMap} />
       <RoundButton icon="tuofang" label="拓房" onPress={addHouse} />
     </SlidingButtons>

@@ -82,7 +82,7 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
           </Soon>
         ))}
       </PagedTabs>
-      {isEverything && !isFilterOpen && <HouseButtons kind={current} slide={slide} />}
+      {isEverything && <HouseButtons kind={current} slide={slide} isHidden={isFilterOpen} />}
     </>
   );
 }
