@@ -59,6 +59,34 @@ test('finds a photo sent and a page loaded that another app has interrupted', as
   await broker.sees('联系房源');
 });
 
+test('is asked about the lead that he has called, though he has left the pool and looked at another number', async ({
+  broker,
+}) => {
+  const { office, handset } = broker;
+  const lookedAt = async () => (await office.lastAsked('/saveClueContactRecord'))?.body.clueId;
+  const opensPool = async () => {
+    await broker.opens('LeadManagement');
+    await broker.taps('潜客池');
+  };
+  await opensPool();
+  await broker.taps('查看号码');
+  await broker.taps(/^呼叫/);
+  expect(handset.opened).toHaveLength(1);
+  const called = await lookedAt();
+  await broker.scrolls(300);
+  await broker.taps('查看号码');
+  await broker.taps('取消');
+  expect(await lookedAt()).not.toBe(called);
+  await broker.taps('返回');
+
+  await opensPool();
+  await broker.taps('放盘');
+  await broker.taps('保存标记');
+  await broker.sees('保存成功');
+  const tagged = await office.lastAsked('/updateShareClueByCustomerTag');
+  expect(tagged?.body).toEqual({ customerTag: 'RELEASE', id: called });
+});
+
 test('finds two dialogs again that another screen has covered', async ({ broker }) => {
   await broker.opens('Gallery', { section: '弹窗' });
   await broker.taps('Popup.confirm');

@@ -12,6 +12,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
 import { useOpening } from '../../widgets/dialogs/useOpening';
+import { untagged } from './untagged';
 
 export const trackInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
   sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
@@ -40,6 +41,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       onChange();
     });
     if (!found?.virtualNumber) throw new Explained('暂时无法获取号码，请稍后再试');
+    untagged.wasLookedUp(lead);
     setContact({ lead, virtualNumber: found.virtualNumber });
     setIsCalling(true);
   }
@@ -47,6 +49,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   async function call() {
     if (!contact || !(await dial(contact.virtualNumber))) return;
+    untagged.wasDialled(contact.lead);
     setIsCalling(false);
     trackInPool('呼叫电话', done(contact.lead));
   }
@@ -55,24 +58,24 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     setTagged(lead);
     setAsked(lead);
   }
-  // The server knows whether a call still needs its tag. It belongs to the number that was looked up last.
   const askForTag = useEffectEvent((isDue: boolean | null) => {
+    const lead = untagged.lead();
     // A question that is open stays as it is.
-    if (isDue && contact && !asked) ask(contact.lead);
+    if (isDue && lead && !asked) ask(lead);
   });
   useEffect(() => {
+    // The server knows whether a call still needs its tag.
+    const check = () => void get(APIS.checkClueDialed).then(askForTag, () => {});
+    if (untagged.lead()) check();
     const coming = AppState.addEventListener('change', (state) => {
-      if (state === 'active') get(APIS.checkClueDialed).then(askForTag, () => {});
+      if (state === 'active') check();
     });
     return () => coming.remove();
   }, []);
 
   /** Nothing more is asked about a call once its customer has a tag or an order. */
-  function settle(id?: string) {
-    setContact((now) => (now?.lead.id === id ? undefined : now));
-    setAsked((now) => (now?.id === id ? undefined : now));
-  }
-  useAppEvent('poolLeadTaken', settle);
+  const endQuestion = (id: string) => setAsked((now) => (now?.id === id ? undefined : now));
+  useAppEvent('poolLeadTaken', endQuestion);
 
   const takeOver = (lead: ShareClueRecord) =>
     open(async (signal) => {
@@ -113,7 +116,9 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       },
       finish(tag: ClueCustomerTag) {
         trackInPool('标记客户', { 标记内容: tag });
-        settle(tagged?.id);
+        if (!tagged) return;
+        untagged.settle(tagged.id);
+        endQuestion(tagged.id);
       },
     },
   };
