@@ -64,6 +64,15 @@ export class Broker {
     await this.waits();
   }
 
+  /** Touches the dimmed app at the left of a dialog. */
+  async tapsBesideDialog() {
+    const dimmed = this.eyes.front().findLast(({ view }) => view.props.testID === 'backdrop');
+    if (!dimmed) throw new Error('No dialog is open.');
+    const { visible } = dimmed;
+    await this.fingers.press({ ...dimmed, visible: { ...visible, right: visible.left + 20 } });
+    await this.waits();
+  }
+
   async tapsTwice(words: Words) {
     await this.fingers.pressTwice(await this.brings(words));
     await this.waits();

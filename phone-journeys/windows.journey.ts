@@ -128,10 +128,14 @@ test('finds an offered update also above a screen that has covered the question 
   await broker.taps('确定');
 });
 
-test('types at once in a dialog that asks for a text', async ({ broker }) => {
+test('types at once in a dialog that asks for a text, and loses nothing by a tap beside it', async ({
+  broker,
+}) => {
   await broker.opens('Gallery', { section: '弹窗' });
   await broker.taps('ReasonPromptDialog');
   broker.handset.keyboard.type('重复');
+  await broker.tapsBesideDialog();
+  expect(broker.handset.keyboard.height).toBe(0);
   await broker.taps('确定');
   await broker.sees('"重复"');
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
 import { stripEmoji } from '../../../core/tool/texts';
+import { hideKeyboard } from '../../../core/typing/hideKeyboard';
 import { DialogBox } from '../../dialogs/DialogBox';
 import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
 import { TextBox } from '../inputs/TextBox';
@@ -72,7 +73,8 @@ function ReasonPrompt({ visible, title, confirmText = '确定', ...props }: Prop
           { text: confirmText, style: styles.confirm, onPress: () => void submit() },
         ]}
         onBack={cancel}
-        onBackdropPress={cancel}
+        // It may have slipped from a key, and he has written up to 200 signs.
+        onBackdropPress={state.form.reason ? hideKeyboard : cancel}
       >
         <View style={styles.box}>
           <TextBox
