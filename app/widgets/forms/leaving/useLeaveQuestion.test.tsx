@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
+import { listen } from '../../../core/events';
 import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { navigate, push, resetTo } from '../../../core/navigation/navigation';
 import { showScreen } from '../../../testing/showScreen';
@@ -31,6 +32,21 @@ it.each(Object.entries(ways))('asks before %s closes a changed form', async (_, 
   await userEvent.press(await screen.findByText('确定'));
   expect(await screen.findByText('退出登录')).toBeOnTheScreen();
   expect(screen.queryByLabelText('房号')).toBeNull();
+});
+
+it('lets a swipe close a form that has not been changed, and hears of it', async () => {
+  const heard = jest.fn();
+  const stop = listen('closeTransfer', heard);
+  await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer'));
+  await screen.findByPlaceholderText('输入客户姓名');
+  const form = screen.root!.queryAll(({ props }) => !!props.onDismissed).at(-1)!;
+  // Otherwise an iPhone would slide it back in.
+  expect(form.props.preventNativeDismiss).toBeFalsy();
+  await fireEvent(form, 'dismissed', { nativeEvent: { dismissCount: 1 } });
+  expect(await screen.findByText('退出登录')).toBeOnTheScreen();
+  expect(heard).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 it('asks nothing when the session ends', async () => {

@@ -1,5 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
@@ -37,9 +37,23 @@ export function useLeaveQuestion<Form extends object>(
   const navigation = useNavigation();
   const hasFiles = useSyncExternalStore(own.files.subscribe, own.files.areLeft);
   const isChanged = !isKept && differences(stored, form).length > 0;
+  const isHeld = isChanged || hasFiles;
 
-  usePreventRemove(isChanged || hasFiles || !!onLeave, async ({ data: { action } }) => {
-    const isLeft = !isClosing(action) && !own.saving.isOver;
+  const isLeftBy = (action: NavigationAction) => !isClosing(action) && !own.saving.isOver;
+  // Only a swipe removes a screen by its own key. Buttons go back.
+  const isSwipe = ({ type, source }: NavigationAction) => type === 'POP' && source === own.screen;
+
+  // An iPhone slides a form back in that is held after a swipe, and so one without a question isn't.
+  const hearLeaving = useEffectEvent((action: NavigationAction) => {
+    if (!isHeld && isLeftBy(action)) onLeave?.(false, isSwipe(action));
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => hearLeaving(data.action)),
+    [navigation],
+  );
+
+  usePreventRemove(isHeld, async ({ data: { action } }) => {
+    const isLeft = isLeftBy(action);
     const isLosing = !isKept && own.holdsMore();
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
     // What he has just read of a save would cover the question.
@@ -47,8 +61,7 @@ export function useLeaveQuestion<Form extends object>(
     if (isAsked && isLosing && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title: '离开将会丢失已编辑的内容，是否确定要离开？' }))) return;
-    // Only a swipe removes a screen by its own key. Buttons go back.
-    if (isLeft) onLeave?.(isAsked, action.type === 'POP' && action.source === own.screen);
+    if (isLeft) onLeave?.(isAsked, isSwipe(action));
     // With the action's own source. By default it would be this form, and an action that closes several screens would
     // count from here. If another screen has opened meanwhile, the form closes below it.
     const isCovered = !action.source && !!own.screen && !isInFront(own.screen);
