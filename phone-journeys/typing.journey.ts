@@ -143,6 +143,23 @@ test('keeps what he has typed when an Android renews its window', async ({ broke
   await broker.sees('列表很慢');
 });
 
+test('is asked on an Android whether the next customer takes what he has typed, and has to answer', async ({
+  broker,
+}) => {
+  test.skip(broker.handset.system === 'ios');
+  const question = '上次有未保存的内容，是否继续填写？';
+  await broker.opens('AddAndModifyCustomer');
+  await broker.types('输入客户姓名', '王小明');
+  broker.handset.renewWindow();
+  await broker.sees('客户管理');
+  await broker.opens('AddAndModifyCustomer');
+  await broker.sees(question);
+  await broker.pressesBackKey();
+  await broker.sees(question);
+  await broker.taps('取消');
+  await broker.sees('输入客户姓名');
+});
+
 test('sees above the keyboard how long his text is', async ({ broker }) => {
   await broker.opens('NoteFormItem', noteTitle);
   broker.handset.keyboard.type('近地铁口');

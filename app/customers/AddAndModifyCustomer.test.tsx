@@ -397,8 +397,11 @@ it('restores the input after the session has ended, with the time at which the c
   const now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
   await showScreen('AddAndModifyCustomer');
+  // This may be about another customer.
+  await screen.findByText('上次有未保存的内容，是否继续填写？');
+  expect(screen.queryByDisplayValue('测试客户')).toBeNull();
+  await tap('确定');
   expect(await screen.findByDisplayValue('测试客户')).toBeOnTheScreen();
-  expect(screen.getByText('已恢复上次未保存的内容')).toBeOnTheScreen();
   expect(callTime()).toEqual(called);
   jest.restoreAllMocks();
 });

@@ -47,10 +47,13 @@ export function CustomerFields({ title, params, start }: Props) {
   const [orderId, setOrderId] = useState(start.order?.orderId);
   /** The customer of a plan, stored while the broker was correcting him. The plan waits for the correction. */
   const corrected = useRef<Saved>(undefined);
+  const record = recordOf(params);
   const customer = useRecordForm({
     ...shape,
     moment: isKnown ? [] : ['callTime'],
-    record: recordOf(params),
+    record,
+    // He would type the next customer's name over the last one's, and leave him his wishes.
+    offer: record ? undefined : '上次有未保存的内容，是否继续填写？',
     start,
     load: orderId ? (signal) => loadKnownCustomer(params, orderId, signal) : undefined,
     onLeave() {

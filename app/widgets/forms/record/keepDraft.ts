@@ -41,7 +41,7 @@ function questionAbout({ isSent, about }: Kept<unknown>) {
   const said = `上次提交的内容${about ? `（${about}）` : ''}${end}`;
   // What was refused is offered again the next time.
   const cancelText = isSent ? '放弃' : '暂不';
-  return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText };
+  return { title: `${said}，是否继续填写？`, okText: '继续填写', cancelText, mustChoose: true };
 }
 
 /**
@@ -73,7 +73,8 @@ export function keepDraft<Form extends object>(
     if (isTouched()) write();
   }
   async function takeUpStored(kept: Kept<Form>) {
-    if (!kept.isSent || own.isKnown) return void (await takeUp(kept, offer ? { title: offer } : undefined));
+    const question = offer ? { title: offer, mustChoose: true } : undefined;
+    if (!kept.isSent || own.isKnown) return void (await takeUp(kept, question));
     // The office may have that new record, and he would type the next one over it. So it only is offered, like one that
     // he has left behind.
     own.draft.setAside(kept)(kept);
