@@ -50,6 +50,25 @@ it.each([
   stop();
 });
 
+it('says that the day has not changed if he closes the second dialog, and nothing after the first', async () => {
+  const open = jest.spyOn(DateTimePickerAndroid, 'open');
+  const [onChangeText, told] = [jest.fn(), jest.fn()];
+  const stop = listen('globalToastShow', told);
+  await render(<DatePickerField mode="datetime" value="2024-03-04 09:00" onChangeText={onChangeText} />);
+  const closeAt = (closed: string) =>
+    open.mockImplementation(({ mode, onValueChange, onDismiss }) =>
+      mode === closed ? onDismiss?.() : onValueChange?.({} as never, evening),
+    );
+  closeAt('date');
+  await tap();
+  expect(told).not.toHaveBeenCalled();
+  closeAt('time');
+  await tap();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ text: '未确认时间，日期没有更改' }));
+  expect(onChangeText).not.toHaveBeenCalled();
+  stop();
+});
+
 it('starts at its own value and follows the form', async () => {
   const open = choose(evening);
   function Form() {

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
+import { globalToast } from '../../core/toast';
 import { hideKeyboard } from '../../core/typing/hideKeyboard';
 import { createWheels } from './createWheels';
 import { DateDialog } from './DateDialog';
@@ -47,7 +48,8 @@ export function DateTouch({
       is24Hour: true,
       ...(step === 'date' && bounds),
       onValueChange: (_, answer) => onAnswer(answer),
-      onDismiss: () => {},
+      // He may believe that the day alone has changed.
+      onDismiss: () => step === 'time' && globalToast.show('未确认时间，日期没有更改'),
     });
 
   function open() {
