@@ -40,6 +40,24 @@ const isIn = (state: State | undefined, key: string): boolean =>
 /** Whether the screen is still there, in front or behind others. */
 export const isStillOpen = (key: string) => isIn(stack(), key);
 
+/**
+ * Calls `act` once the screen that is now opening has left the stack, whoever closes it. A parameter that only this one
+ * has tells it from others. Returns the function that stops watching.
+ */
+export function whenClosed(parameter: string, value: unknown, act: () => void) {
+  const isThere = () => stack()?.routes.some(({ params }) => Object(params)[parameter] === value);
+  // At the app's start it may open late.
+  let wasThere = false;
+  const stop = navigationRef.addListener('state', () => {
+    if (isThere()) wasThere = true;
+    else if (wasThere) {
+      stop();
+      act();
+    }
+  });
+  return stop;
+}
+
 /** Whether a picker lies above this screen, which has opened it. */
 function hasPicker(key: string) {
   const routes = stack()?.routes ?? [];

@@ -1,6 +1,7 @@
 import { emitNamed, listenNamed } from '../events';
 import { takeTap } from '../native/touch/doubleTaps';
-import { navigationRef, push, type RouteName, type Routes } from './navigation';
+import { whenClosed } from './frontScreen';
+import { push, type RouteName, type Routes } from './navigation';
 
 /** Among a route's parameters, this marks the screen as a picker that answers with an `Answer`. */
 export type Asked<Answer> = { event: AnswerEvent<Answer> };
@@ -31,21 +32,12 @@ export function openPicker<Name extends PickerName>(
     stop();
     onAnswer(answer);
   });
-  const isOpen = () =>
-    navigationRef
-      .getRootState()
-      ?.routes.some((route) => (route.params as { event?: string })?.event === event);
-  let wasOpen = false;
-  const stopWatching = navigationRef.addListener('state', () => {
-    // Some pickers close first and answer right after, so listening goes on for a
-    // second. `wasOpen`: at the app's start the picker may open late.
-    if (isOpen()) wasOpen = true;
-    else if (wasOpen) setTimeout(stop, 1000);
-  });
   const stop = () => {
     stopHearing();
     stopWatching();
   };
+  // Some pickers close first and answer right after.
+  const stopWatching = whenClosed('event', event, () => setTimeout(stop, 1000));
   push<RouteName>(name, { ...params, event } as never);
 }
 

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { useAppEvent } from '../../core/events';
+import { backAt, whenClosed } from '../../core/navigation/frontScreen';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
@@ -29,6 +31,7 @@ let lastOpening = 0;
  * up.
  */
 export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
+  const { key } = useRoute();
   // All open plans hear of a new customer, also late of one whose form the broker has left. Each takes only the one from
   // the form that it has opened last.
   const awaited = useRef<Awaited>(undefined);
@@ -48,6 +51,8 @@ export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
       const opening = ++lastOpening;
       awaited.current = { opening, settle };
       sendBuryingPointAndSave('客户管理', '看房方案', '新建客户');
+      // The form itself can't tell that he has gone back before it was loaded.
+      whenClosed('opening', opening, () => take(opening));
       push('AddAndModifyCustomer', {
         type: 'plan',
         planDetail: plan,
@@ -60,8 +65,13 @@ export function useCustomerForPlan(plan: PlanForCustomer, roomIds: string[]) {
 
   async function findOne(): Promise<PlanCustomer | undefined> {
     const chosen = await findCustomer(plan);
-    // If the broker leaves the form without saving, he can search again.
-    if (chosen === 'new') return (await enterOne()) ?? findOne();
+    if (chosen === 'new') {
+      const entered = await enterOne();
+      if (entered) return entered;
+      // If the broker has left the form without saving, he can search again.
+      await backAt(key);
+      return findOne();
+    }
     if (!chosen) return undefined;
     const { orderId, linkManName, customerDemand } = chosen;
     sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
