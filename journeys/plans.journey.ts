@@ -24,8 +24,8 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
   await broker.sees('选择房源(1/2)');
   const ticks = page.getByRole('checkbox').locator('visible=true');
   for (const row of [0, 1, 2, 3]) await ticks.nth(row).click();
-  // A plan holds only one kind of rooms, so swiping to another kind asks first.
-  await page.mouse.wheel(375, 0);
+  // A plan holds only one kind of rooms, so changing to another kind asks first.
+  await page.getByRole('tab', { name: '写字楼售' }).click();
   await broker.sees('切换房源类型将会丢失现有信息，确定切换？');
   await broker.taps('取消');
   await expect(page.getByRole('tab', { name: '写字楼租' })).toHaveAttribute('aria-selected', 'true');

@@ -8,8 +8,20 @@ test('makes a plan of houses, with the keyboard open at each step', async ({ bro
   await broker.types('最低', '60');
   await broker.taps('确定');
   await broker.taps('选择远汀中心');
+  // He wanted to scroll down. No question about other houses covers the next step.
+  await broker.swipes('远汀中心', -broker.handset.size.width, -40);
   await broker.taps('下一步');
   await broker.types('第1套房源的推荐理由', '近地铁口');
+
+  if (broker.handset.system === 'android') {
+    // He goes back before the form for a new customer has loaded.
+    const slow = { path: '/security/order/order/canChangeCustomerType', delay: 2000 };
+    await broker.office.practice('answers', slow);
+    await broker.taps('发给客户');
+    const loading = broker.taps('新建客户信息');
+    await broker.sees('新建客户');
+    await Promise.all([loading, broker.pressesBackKey()]);
+  }
 
   await broker.taps('发给客户');
   await broker.taps('关联已有客户');

@@ -57,7 +57,9 @@ export function openGestures(handset: Handset) {
       const tags: number[] = path[path.indexOf(list) - 1]?.props.handlerTags ?? [];
       return [...tags].some((tag) => natives.has(tag));
     };
-    const lists = path.filter((view) => isScroller(view) && !screen.isHeld(view, path)).reverse();
+    const moves = (view: View) =>
+      isScroller(view) && view.props.scrollEnabled !== false && !screen.isHeld(view, path);
+    const lists = path.filter(moves).reverse();
     if (system === 'ios') return lists;
     const strips = lists.filter(screen.isAcross);
     const taker = strips.find(isFirst) ?? strips.at(-1);

@@ -19,7 +19,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page for each kind of rooms. Chosen rooms have to be of one kind, so changing the tab may ask first. */
+/**
+ * A page for each kind of rooms. Chosen rooms have to be of one kind, so changing the tab may ask first. Then only a tap
+ * leads there: the question would be the answer to a swipe that has only gone askew.
+ */
 export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, tabBar, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
   // While the page is still turning, this keeps it from asking again.
@@ -45,7 +48,7 @@ export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, ta
       tabs={tabs}
       index={tab}
       onIndexChange={swipeTo}
-      locked={isFilterOpen}
+      locked={isFilterOpen || hasPicks}
       tabBar={(bar) => tabBar({ ...bar, goToPage: (next) => void goTo(next) })}
     >
       {children}
