@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import { openPhoto } from './savePhoto.ts';
 import { test } from './test.ts';
 
 test('finds a house by its price and calls about it', async ({ broker }) => {
@@ -13,6 +14,49 @@ test('finds a house by its price and calls about it', async ({ broker }) => {
   await broker.taps('业主小号');
   await broker.taps('确认');
   expect(broker.handset.opened).toEqual([expect.stringMatching(/^tel:170\d{8}$/)]);
+});
+
+test('reads which house has gone to a colleague', async ({ broker }) => {
+  const { office } = broker;
+  await broker.opens('ClaimHouse');
+  const refusal = { path: '/security/room/claimRoom/claimRoom', status: 'E0001', message: '该房源已被认领' };
+  await office.practice('answers', refusal);
+  await broker.taps('认领');
+  await broker.taps('确认');
+  const asked = await office.lastAsked(refusal.path);
+  const free = { claimRoomTypeEnum: 'RENT', claimRoomStatusEnum: 'UNCLAIMED' } as const;
+  const { items } = await office.asks('/security/room/claimRoom/pageClaimRoom', free);
+  const house = items.find(({ roomId }) => roomId === asked?.body.id)!;
+  await broker.sees(new RegExp(`^${house.gardenName}-${house.buildingName}-.*：该房源已被认领$`));
+});
+
+test('has a photo once in his album, though he goes back while it is being saved, and taps again', async ({
+  broker,
+}) => {
+  const { office } = broker;
+  // An iPhone covers the app until it is saved.
+  test.skip(broker.handset.system === 'ios');
+  await openPhoto(broker);
+  const { fetch } = office;
+  const held: (() => void)[] = [];
+  office.fetch = async (request) => {
+    if (request.url.endsWith('1080x800')) await new Promise<void>((goOn) => held.push(goOn));
+    return fetch(request);
+  };
+  await broker.taps('下载');
+  await broker.sees('已下载0%，请耐心等待...');
+  // First the bar goes, then the photo.
+  await broker.pressesBackKey();
+  await broker.pressesBackKey();
+  await broker.sees('客户管理');
+
+  await openPhoto(broker);
+  await broker.taps('下载');
+  await broker.sees('已下载0%，请耐心等待...');
+  expect(held).toHaveLength(1);
+  held[0]();
+  await broker.sees('保存成功');
+  await broker.seesNoMore(/^已下载/);
 });
 
 test('copies the number of a house', async ({ broker }) => {

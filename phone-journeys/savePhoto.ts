@@ -1,7 +1,7 @@
 import type { Broker } from './broker.ts';
 
-/** Opens a photo of a house and saves it to the album. */
-export async function savePhoto(broker: Broker) {
+/** Opens a photo of a house. */
+export async function openPhoto(broker: Broker) {
   const { photoUrl } = await broker.office.asks('/security/personal/pickPersonInfo');
   await broker.opens('previewFileModal', {
     imageData: { roomImages: [{ imgUrl: photoUrl }] },
@@ -9,6 +9,11 @@ export async function savePhoto(broker: Broker) {
     activeTabName: 'roomImages',
     curentIndex: 0,
   });
+}
+
+/** The same, and saves it to the album. */
+export async function savePhoto(broker: Broker) {
+  await openPhoto(broker);
   await broker.taps('下载');
   await broker.sees('保存成功');
 }

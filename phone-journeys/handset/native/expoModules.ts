@@ -65,6 +65,7 @@ export function expoModules(handset: Handset) {
         note(`asks the phone to download ${url}`);
         throw new Error('unsupported URL');
       }
+      await office.fetch(new Request(url));
       copies.add(uri);
       return uri;
     }

@@ -34,7 +34,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
   const download = () => (item.videoUrl ? save(item.videoUrl, 'video') : save(item.url, 'photo'));
   const offerToSave = () =>
     ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {
-      if (row === 0) void save(item.url, 'photo');
+      if (row === 0) save(item.url, 'photo');
     });
 
   return (
