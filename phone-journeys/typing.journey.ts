@@ -179,7 +179,9 @@ test('reads that the end of a text was cut before the next step opens', async ({
 test('reads that a password was cut which he can see, before it is set', async ({ broker }) => {
   await broker.opens('ModifyCode');
   await broker.taps('显示密码');
-  await broker.types('请确认新密码', 'Shenzhen2026!Futian');
+  // Hidden boxes, as at the sign-in, offer no wide signs.
+  await broker.types('请确认新密码', 'Shenzhen2026！Futian');
+  await broker.sees('Shenzhen2026!Futian');
   await broker.taps('确认');
   await broker.sees('最多16个字，多出的已去掉');
 });
