@@ -66,6 +66,22 @@ it('explains a refusal by the phone, but not when the broker cancels', async () 
   expect(toast).toHaveBeenCalledWith({ text, duration: 2000 });
 });
 
+it.each([
+  ['at once, without having asked him', 50, true],
+  ['after he has refused it for good', 900, false],
+])('opens the settings if Android refuses %s', async (_when, time, opens) => {
+  phoneWith(33, '去设置');
+  practicePhone.calls = [];
+  jest.mocked(PermissionsAndroid.requestMultiple).mockImplementation(async () => {
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + time);
+    return { [CAMERA]: 'never_ask_again' } as never;
+  });
+  await expect(requestPermission({ permissionName: 'CAMERA', message })).rejects.toBe('denied');
+  expect(practicePhone.calls.some(({ method }) => method === 'openAppSettingPage')).toBe(opens);
+  expect(toast).toHaveBeenCalledTimes(opens ? 0 : 1);
+});
+
 it('asks an iPhone for camera and photos, never for the location', async () => {
   played.isIOS = true;
   practicePhone.answer('requestPermissionIOS', { status: 'granted' });

@@ -11,6 +11,8 @@ import { isIOS, isWeb } from './platform';
 
 type PermissionName = 'CAMERA' | 'STORAGE' | 'LOCATION';
 type Verdict = 'granted' | 'denied' | 'cancel' | 'error';
+/** `unasked`: an Android no longer asks for a right that has been refused for good. */
+type Answer = Verdict | 'unasked';
 type PermissionRequest = {
   permissionName: PermissionName;
   title?: string;
@@ -22,6 +24,9 @@ type PermissionRequest = {
 
 /** Since version 11 apps on Android add to the album, and get what is picked for them, without any right. */
 const hasStorageRight = () => Number(system.Version) < 30;
+
+/** In ms: nobody answers an Android's question sooner. */
+const SOONEST = 500;
 
 /** What the rights are called in the phone's settings. An iPhone is never asked for the location. */
 const labels = {
@@ -38,10 +43,11 @@ const labelOf = (name: PermissionName) =>
  */
 export async function requestPermission(request: PermissionRequest): Promise<'granted'> {
   const ask = isWeb ? askPracticePhone : isIOS ? askIphone : askAndroid;
-  const verdict = await ask(request).catch((): Verdict => 'error');
-  if (verdict === 'granted') return verdict;
-  if (verdict === 'denied') explainRefusal(request);
-  return Promise.reject(verdict);
+  const answer = await ask(request).catch((): Answer => 'error');
+  if (answer === 'granted') return answer;
+  if (answer === 'unasked') nativeBridge.openAppSettingPage();
+  if (answer === 'denied') explainRefusal(request);
+  return Promise.reject(answer === 'unasked' ? 'denied' : answer);
 }
 
 const askPracticePhone = ({ permissionName, message }: PermissionRequest) =>
@@ -54,7 +60,7 @@ async function askIphone({ permissionName }: PermissionRequest): Promise<Verdict
   return status === 'granted' ? 'granted' : 'denied';
 }
 
-async function askAndroid({ permissionName, title, message }: PermissionRequest): Promise<Verdict> {
+async function askAndroid({ permissionName, title, message }: PermissionRequest): Promise<Answer> {
   const rights = rightsOf(permissionName);
   if (await areHeld(rights)) return 'granted';
 
@@ -66,8 +72,11 @@ async function askAndroid({ permissionName, title, message }: PermissionRequest)
   );
   if (!isAgreed) return 'cancel';
 
-  await PermissionsAndroid.requestMultiple(rights);
-  return (await areHeld(rights)) ? 'granted' : 'denied';
+  const askedAt = Date.now();
+  const answers = Object.values(await PermissionsAndroid.requestMultiple(rights));
+  const isUnasked = answers.includes('never_ask_again') && Date.now() - askedAt < SOONEST;
+  if (await areHeld(rights)) return 'granted';
+  return isUnasked ? 'unasked' : 'denied';
 }
 
 function rightsOf(name: PermissionName): Permission[] {
