@@ -63,6 +63,8 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onEnd, onMessage,
       originWhitelist={['*']}
       geolocationEnabled
       scalesPageToFit={false}
+      // Else pages grow on Androids with the phone's text size, which the app's own texts don't.
+      textZoom={100}
       injectedJavaScript={FORWARD}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         // An iPhone also asks about the frames within a page. They are no links. Android doesn't say what it asks about.
