@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import { wordsOf } from './eyes.ts';
 import { switchOn } from './phones.ts';
 import { test } from './test.ts';
 
@@ -191,4 +192,18 @@ test('sees the last box of a long form above the keyboard', async ({ broker }) =
   await broker.scrolls(3000);
   await broker.types('请输入客户备注', '近地铁口');
   await broker.sees('近地铁口');
+});
+
+test('reads above the open keyboard which row is missing, and sees that row', async ({ broker }) => {
+  await broker.opens('AddAndModifyCustomer');
+  await broker.types('输入客户姓名', '唐小满');
+  await broker.taps('业务板块');
+  await broker.taps('租赁');
+  await broker.types('输入来电号码', '13988887777');
+  const saving = broker.taps('保存');
+  const placeOf = (words: string) =>
+    broker.eyes.front().find(({ view }) => wordsOf(view).includes(words))?.box;
+  await broker.sees('请选择渠道');
+  await saving;
+  expect(placeOf('渠道')!.bottom).toBeLessThan(placeOf('请选择渠道')!.top);
 });

@@ -1,5 +1,5 @@
 import { type ComponentRef, createContext, type RefObject, useContext, useEffect, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { Keyboard, type ScrollView, type View } from 'react-native';
 
 import { type Fault, fieldsOf } from '../checks';
 
@@ -8,8 +8,11 @@ type Place = { fault?: Fault; page: RefObject<ComponentRef<typeof ScrollView> | 
 /** The result of a page's last checks, for the row that has to scroll into view. */
 export const FaultPlace = createContext<Place | null>(null);
 
-/** In points: leaves the rows above readable, and keeps clear of the toast in the middle. */
-const ABOVE = 100;
+/**
+ * In points: leaves the rows above readable, and keeps clear of the toast in the middle. That stands higher above a
+ * keyboard.
+ */
+const above = () => (Keyboard.isVisible() ? 10 : 100);
 
 /** Returns a ref for the view of a row. The page scrolls there if a check of the row's fields fails. */
 export function useFaultPlace(row: object) {
@@ -19,7 +22,7 @@ export function useFaultPlace(row: object) {
   useEffect(() => {
     const content = page?.current?.getInnerViewRef();
     if (isMeant && content)
-      view.current?.measureLayout(content, (_left, top) => page?.current?.scrollTo({ y: top - ABOVE }));
+      view.current?.measureLayout(content, (_left, top) => page?.current?.scrollTo({ y: top - above() }));
   }, [fault, isMeant, page]);
   return view;
 }
