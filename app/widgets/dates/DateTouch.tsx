@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
 import { globalToast } from '../../core/toast';
@@ -84,6 +84,7 @@ export function DateTouch({
         <DateDialog visible={!!wheels} onClose={close} onConfirm={confirm}>
           <DateTimePicker
             display="spinner"
+            style={styles.wheels}
             locale="zh-CN"
             themeVariant="light"
             mode={mode}
@@ -98,3 +99,6 @@ export function DateTouch({
     </>
   );
 }
+
+// They have a width of their own.
+const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });

@@ -75,8 +75,11 @@ export function applyStyle(node: Node, view: View, size: Size) {
   if (/^RNS(Modal)?Screen$/.test(name)) fill(node, '100%', '100%');
   if (isWindow(view)) fill(node, size.width, size.height);
   if (name === 'RNSScreenStackHeaderConfig') node.setDisplay(Display.None);
-  // An iPhone's wheel brings its own height.
-  if (name === 'RNDateTimePicker') node.setHeight(216);
+  // An iPhone's wheels bring their own size (`RNDateTimePickerComponentView.mm`).
+  if (name === 'RNDateTimePicker') {
+    node.setWidth(330);
+    node.setHeight(216);
+  }
   if (name === 'RNCSafeAreaView') keepOffBars(node, props, size);
   if (name === 'AndroidTextInput') padInput(node, props);
 }
