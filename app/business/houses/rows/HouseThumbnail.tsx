@@ -72,6 +72,8 @@ const styles = StyleSheet.create({
     left: 4,
     bottom: 4,
     textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    // An iPhone draws none without it.
+    textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 3,
   },
   wanted: {
