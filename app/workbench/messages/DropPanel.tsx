@@ -1,29 +1,25 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { isWeb } from '../../core/native/platform';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors } from '../../core/theme/theme';
+import { SlidingPanel } from '../../widgets/page/SlidingPanel';
 
 type Props = { onClose: () => void; children: ReactNode };
 
 /** A panel that slides down over the page. A tap beside it closes it. */
 export function DropPanel({ onClose, children }: Props) {
-  const [slide] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const easing = Easing.out(Easing.ease);
-    Animated.timing(slide, { toValue: 1, duration: 150, easing, useNativeDriver: !isWeb }).start();
-  }, [slide]);
   useHardwareBack(() => {
     onClose();
     return true;
   });
 
-  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
   return (
     <View style={styles.area}>
       <Pressable role="button" accessibilityLabel="收起筛选" onPress={onClose} style={styles.shade} />
-      <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>{children}</Animated.View>
+      <SlidingPanel isOpen from="top" duration={150} style={styles.panel}>
+        {children}
+      </SlidingPanel>
     </View>
   );
 }
