@@ -32,13 +32,14 @@ export function createFormFiles() {
       else grids.delete(grid);
       tell();
     },
-    /** After a basement he would have to tap each of them. */
+    /** Sends what has failed once more. After a basement he would have to tap each photo. */
     sendAgain() {
       for (const [grid, state] of grids) {
-        if (!state.retries.length) continue;
+        const { retries } = state;
+        if (!retries.length) continue;
         // The grid reports that only once it is drawn.
-        grids.set(grid, { ...state, isSending: true });
-        state.retries.forEach((retry) => retry());
+        grids.set(grid, { ...state, isSending: true, retries: [] });
+        retries.forEach((retry) => retry());
       }
     },
     /** What he has picked can't be read or taken. He has been told why. */
