@@ -46,7 +46,7 @@ test('ends a film in time, or else leaves it in the album', async ({ broker, pho
   await broker.taps('上传视频');
   await broker.taps('拍摄');
   if (phone.system === 'ios') return broker.sees('查看视频1');
-  await broker.sees('请上传视频时长为120秒以下的视频，视频已保存到系统相册');
+  await broker.sees('请上传视频时长为120秒以下的视频，刚拍的已保存到系统相册');
   expect(gallery.saved).toHaveLength(1);
   expect(copies.size).toBe(0);
 });

@@ -74,7 +74,8 @@ async function refuse(files: PickedMedia[], fault: string, { from, kind }: Media
   // There is no other copy of what he has just filmed.
   const isFilmed = isAndroid && from === 'camera' && kind === 'video';
   const isSaved = isFilmed && (await saveAllToAlbum(files.map(({ uri }) => uri)));
-  globalToast.show(isSaved ? `${fault}，视频已保存到系统相册` : fault);
+  if (isSaved) globalToast.show(`${fault}，刚拍的已保存到系统相册`, 4000);
+  else globalToast.show(fault);
   files.forEach(forgetCopy);
   return [];
 }
