@@ -4,6 +4,7 @@ import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, space } from '../../core/theme/theme';
 import type { NoticeType } from '../../domain/workbench/notices';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
+import { useChosenInSight } from '../../widgets/page/tabs/useChosenInSight';
 
 type Props = {
   types: readonly NoticeType[];
@@ -15,20 +16,35 @@ type Props = {
 
 export function NoticeTypeTabs({ types, isGrid = false, ...choice }: Props) {
   if (isGrid) return <ChoiceTabs tabs={types} look={grid} {...choice} />;
+  return <Strip types={types} {...choice} />;
+}
+
+function Strip({ types, ...choice }: Omit<Props, 'isGrid'>) {
+  const { strip, labelAt } = useChosenInSight({
+    tabs: types.map(({ name }) => name),
+    activeTab: Math.max(
+      types.findIndex(({ id }) => id === choice.chosen),
+      0,
+    ),
+    margin: space.medium,
+    gap: GAP,
+  });
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.window}>
-      <ChoiceTabs tabs={types} look={strip} {...choice} />
+    <ScrollView {...strip} horizontal showsHorizontalScrollIndicator={false} style={styles.window}>
+      <ChoiceTabs tabs={types} labelAt={labelAt} look={look} {...choice} />
     </ScrollView>
   );
 }
+
+const GAP = 10;
 
 const styles = StyleSheet.create({
   // The tabs scroll up to the edges of the card.
   window: { flexGrow: 0, marginTop: 12, marginHorizontal: -space.medium },
 });
 
-const strip = StyleSheet.create({
-  row: { gap: 10, paddingHorizontal: space.medium },
+const look = StyleSheet.create({
+  row: { gap: GAP, paddingHorizontal: space.medium },
   tab: { minWidth: 65, paddingHorizontal: 8 },
   label: { fontSize: 13 },
   chosenLabel: { fontWeight: 'bold' },

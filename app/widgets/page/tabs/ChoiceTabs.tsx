@@ -1,5 +1,13 @@
 import type { Key } from 'react';
-import { Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
 
@@ -10,14 +18,22 @@ type Props<One extends Choice> = {
   chosen?: One['id'];
   /** Also called for a tap on the chosen one. */
   onChoose: (tab: One) => void;
+  /** From `useChosenInSight`, if the row scrolls. */
+  labelAt?: (index: number) => Pick<ViewProps, 'onLayout'>;
   /** Replaces parts of the usual look. */
   look?: { row?: ViewStyle; tab?: ViewStyle; chosen?: ViewStyle; label?: TextStyle; chosenLabel?: TextStyle };
 };
 
 /** A row of small boxes with a word each. The chosen one decides what is shown below. */
-export const ChoiceTabs = <One extends Choice>({ tabs, chosen, onChoose, look = {} }: Props<One>) => (
+export const ChoiceTabs = <One extends Choice>({
+  tabs,
+  chosen,
+  onChoose,
+  labelAt,
+  look = {},
+}: Props<One>) => (
   <View role="tablist" style={[styles.row, look.row]}>
-    {tabs.map((tab) => {
+    {tabs.map((tab, index) => {
       const isChosen = tab.id === chosen;
       return (
         <Pressable
@@ -25,6 +41,7 @@ export const ChoiceTabs = <One extends Choice>({ tabs, chosen, onChoose, look = 
           role="tab"
           aria-selected={isChosen}
           onPress={() => onChoose(tab)}
+          {...labelAt?.(index)}
           style={[styles.tab, look.tab, isChosen && [styles.chosen, look.chosen]]}
         >
           <Text

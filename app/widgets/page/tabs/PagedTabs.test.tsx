@@ -90,4 +90,5 @@ it.each([
   expect(middleOf([90, 90, 90, 90, 90, 90, 90], chosen, 300)).toBe(offset);
   expect(middleOf([90, 90], chosen % 2, 300)).toBe(0);
   expect(middleOf([500, 90], 0, 300)).toBe(0);
+  expect(middleOf([80, 80, 80, 80, 80], 3, 300, 10)).toBe(140);
 });

@@ -8,10 +8,12 @@ type Labels = {
   activeTab: number;
   /** The space before the first and after the last label. */
   margin?: number;
+  /** The space between two labels. */
+  gap?: number;
 };
 
 /** For a strip of labels that scrolls sideways: keeps the chosen one in sight. */
-export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
+export function useChosenInSight({ tabs, activeTab, margin = 0, gap = 0 }: Labels) {
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const widths = useRef<{ [part: string]: number | undefined }>({});
   const place = useRef(0);
@@ -20,7 +22,7 @@ export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
     const room = widths.current.strip;
     const labels = tabs.map((_, index) => widths.current[index]);
     if (!room || !labels.every((width) => width !== undefined)) return;
-    const x = middleOf(labels, activeTab, room - 2 * margin);
+    const x = middleOf(labels, activeTab, room - 2 * margin, gap);
     // Scrolling the strip costs a layout of the page, even if it doesn't move.
     if (isAt(x, place.current)) return;
     place.current = x;
@@ -50,10 +52,10 @@ export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
 }
 
 /** How far the strip has to scroll to show the chosen tab in the middle, or as near to it as possible. */
-export function middleOf(widths: readonly number[], chosen: number, room: number) {
-  const sum = (some: readonly number[]) => some.reduce((total, width) => total + width, 0);
+export function middleOf(widths: readonly number[], chosen: number, room: number, gap = 0) {
+  const sum = (some: readonly number[]) => some.reduce((total, width) => total + width + gap, 0);
   const start = sum(widths.slice(0, chosen));
   const middle = start + widths[chosen] / 2 - room / 2;
   // A label that is too long for the strip shows its beginning.
-  return Math.max(Math.min(middle, start, sum(widths) - room), 0);
+  return Math.max(Math.min(middle, start, sum(widths) - gap - room), 0);
 }
