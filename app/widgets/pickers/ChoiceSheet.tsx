@@ -34,21 +34,21 @@ type Props = Question & {
 export function ChoiceSheet({ title = '请选择', selected, visible, onClose, ...props }: Props) {
   const { options, url, params, canChoose, disableOverlay, style } = props;
   const { items = [], isLoading, status, retry } = useChoices({ data: options, url, params });
-  const least = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
-  const paddingBottom = Math.max(least, useSafeAreaInsets().bottom);
+  const { bottom } = useSafeAreaInsets();
+  const below = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
 
   return (
     <BottomSheet
       visible={visible}
       onClose={() => onClose()}
       disableOverlay={disableOverlay}
-      style={[styles.sheet, { paddingBottom }, style]}
+      style={[styles.sheet, style]}
     >
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {items.length > 0 ? (
-        <ChoiceRows room={HIGHEST - ROW - paddingBottom} rowHeight={ROW}>
+        <ChoiceRows room={HIGHEST - ROW - bottom} rowHeight={ROW} below={Math.max(below - bottom, 0)}>
           {items.map((option) => {
             const isDisabled = option.disabled || canChoose?.(option) === false;
             return (
