@@ -27,7 +27,11 @@ const zones = [
   // The app reaches the phone through its core.
   { target: folders.filter((name) => name !== 'core').map(inApp), from: './phone' },
   { target: './app', from: './back-office' },
-  { target: './phone', from: './app', except: ['./core/theme', './core/time', './core/typing', './domain'] },
+  {
+    target: './phone',
+    from: './app',
+    except: ['./assets', './core/theme', './core/time', './core/typing', './domain'],
+  },
   { target: './phone', from: './back-office' },
   { target: './back-office', from: './app', except: ['./domain'] },
   // Both draw the same land.

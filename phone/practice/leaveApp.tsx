@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../app/core/theme/theme';
 import { app } from '../app';
@@ -12,9 +12,7 @@ const HomeScreen = () => (
   <app.AppWindow visible>
     <View style={styles.page}>
       <Pressable role="button" onPress={() => window.location.reload()} style={styles.app}>
-        <View style={styles.icon}>
-          <Text style={styles.letter}>V</Text>
-        </View>
+        <Image source={require('../../app/assets/img/start/start.png')} style={styles.icon} />
         <Text style={styles.name}>Velmora经纪</Text>
       </Pressable>
       <Text style={styles.hint}>应用已退出，点击图标重新打开</Text>
@@ -24,16 +22,8 @@ const HomeScreen = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, backgroundColor: '#dbe5f8' },
-  app: { alignItems: 'center', gap: 8 },
-  icon: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: colors.active,
-  },
-  letter: { fontSize: 34, fontWeight: 'bold', color: colors.surface },
+  app: { alignItems: 'center' },
+  icon: { width: 84, height: 84 },
   name: { fontSize: text.normal, color: colors.text },
   hint: { fontSize: text.small, color: colors.muted },
 });
