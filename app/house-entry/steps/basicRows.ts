@@ -100,6 +100,7 @@ export function basicRows(entry: RowsCase): FormRow<HouseForm>[] {
       kind: 'fact',
       required: true,
       shown: isRent,
+      placeholder: '由产权类型决定',
       text: (form) => (form.roomPropertyRightTypeEnum ? (isSublet(form) ? '否' : '是') : ''),
     },
     {

@@ -77,6 +77,7 @@ export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
       label: '房产用途',
       kind: 'fact',
       required: true,
+      placeholder: '由楼栋、楼层决定',
       text: ({ actualUseEnum }) => (actualUseEnum ? actualUses[actualUseEnum] : ''),
     },
   ];

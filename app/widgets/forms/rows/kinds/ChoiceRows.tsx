@@ -97,6 +97,6 @@ export function MultiRow({ row, form, isLocked, change }: RowProps<'multi'>) {
 
 export const FactRow = ({ row }: RowProps<'fact'>) => (
   <RowFrame row={row}>
-    <Text style={FormStyles.formText}>{row.text}</Text>
+    <Text style={[FormStyles.formText, !row.text && FormStyles.ca8]}>{row.text || row.placeholder}</Text>
   </RowFrame>
 );
