@@ -9,6 +9,7 @@ import { emit, useAppEvent } from './core/events';
 import { useAppWindow } from './core/native/appWindow';
 import { playedEnvironment } from './core/native/platform';
 import { GestureRoot } from './core/native/touch/GestureRoot';
+import { hearMouseAndKeys } from './core/native/touch/hearMouseAndKeys';
 import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
 import { queryClient } from './core/queryClient';
 import { loadOr, storage } from './core/storage/storage';
@@ -29,6 +30,7 @@ import { useFreePicker } from './widgets/uploads/picking/stuckPicker';
 
 keepTextSizes();
 outliveErrors();
+hearMouseAndKeys();
 
 const THREE_HOURS = 10_800_000;
 /** How long (in ms) the app waits for a slow version service, with and without a session. */

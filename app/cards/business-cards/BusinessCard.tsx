@@ -85,7 +85,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
               index={currentIndex}
               onIndexChange={setCurrentIndex}
               style={styles.pager}
-              draw={(index, isClick) => (
+              draw={(index) => (
                 <View
                   ref={index === currentIndex ? picture : undefined}
                   collapsable={false}
@@ -96,7 +96,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
                     card={wechatCard}
                     code={code}
                     isForCustomers={isBusy}
-                    onEdit={(source) => isClick() && push('UserCardEdit', { source })}
+                    onEdit={(source) => push('UserCardEdit', { source })}
                     width={width}
                   />
                 </View>

@@ -1,12 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { isWeb } from '../../core/native/platform';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
-import { useDragEnd } from '../../core/native/touch/useDragEnd';
 import { colors, text } from '../../core/theme/theme';
 
 /** The width of the button under the row. */
@@ -30,19 +28,6 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
   const offset = useSharedValue(0);
   const start = useSharedValue(0);
   const [isMoved, setIsMoved] = useState(false);
-  const content = useRef<React.ComponentRef<typeof View>>(null);
-  // Letting go of a swiped row with a mouse also clicks it. Drops those clicks.
-  const { noteEnd, isClick } = useDragEnd();
-  const dropClicks = useEffectEvent((event: Event) => {
-    if (!isClick()) event.stopPropagation();
-  });
-  useEffect(() => {
-    if (!isWeb) return;
-    const row = content.current as unknown as HTMLElement;
-    const drop = (event: Event) => dropClicks(event);
-    row.addEventListener('click', drop, { capture: true });
-    return () => row.removeEventListener('click', drop, { capture: true });
-  }, []);
 
   function slideTo(place: number) {
     'worklet';
@@ -67,7 +52,6 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
       offset.set(Math.min(Math.max(start.get() + translationX, -BUTTON), 0));
     },
     onDeactivate: ({ velocityX }) => {
-      noteEnd();
       const isOut = offset.get() + velocityX * FLICK < -BUTTON / 2;
       if (isOut) scheduleOnRN(onOpen);
       slideTo(isOut ? -BUTTON : 0);
@@ -87,7 +71,7 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
         <Text style={styles.label}>{action}</Text>
       </Pressable>
       <GestureDetector gesture={pan}>
-        <Animated.View {...scrollsByTouch} ref={content} style={[styles.content, sliding]}>
+        <Animated.View {...scrollsByTouch} style={[styles.content, sliding]}>
           {children}
           {isMoved && (
             // Closes an open row on a tap, in place of opening what it shows.

@@ -12,7 +12,6 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
-import { useDragEnd } from '../../core/native/touch/useDragEnd';
 import { FrontContext } from '../page/front/useIsFront';
 
 const SLIDE = { duration: 300 };
@@ -25,8 +24,7 @@ type Props = {
   count: number;
   index: number;
   onIndexChange: (index: number) => void;
-  /** Buttons on a page ask `isClick` whether they were really clicked, and not dragged with the page. */
-  draw: (index: number, isClick: () => boolean) => ReactNode;
+  draw: (index: number) => ReactNode;
   onPress?: (index: number) => void;
   /** No turning while something on the page needs the finger. */
   isLocked?: boolean;
@@ -48,7 +46,6 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const offset = useSharedValue(index * pageWidth);
   const start = useSharedValue(0);
   const goal = useSharedValue(index);
-  const { noteEnd, isClick } = useDragEnd();
 
   // In a browser the width can change. The page in front stays there. This comes first,
   // because a phone can't read the goal right after it was set.
@@ -88,7 +85,6 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
       if (hasEnd) notePull(offset.get() - lastPage >= FAR);
     },
     onDeactivate: ({ translationX, velocityX }) => {
-      noteEnd();
       if (isFarEnough.get()) scheduleOnRN(callEnd);
       notePull(false);
       // The strip may still be on its way to the page that the last swipe has turned to.
@@ -122,13 +118,13 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
                       <Pressable
                         role="button"
                         accessibilityLabel={`查看第${page + 1}张`}
-                        onPress={() => isClick() && onPress(page)}
+                        onPress={() => onPress(page)}
                         style={styles.filling}
                       >
-                        {draw(page, isClick)}
+                        {draw(page)}
                       </Pressable>
                     ) : (
-                      draw(page, isClick)
+                      draw(page)
                     )}
                   </FrontContext>
                 </View>

@@ -2,7 +2,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { eventTime } from './eventTime';
 
-/** In a browser a mouse that ends a drag also clicks what lies under it. `isClick` tells real clicks from those. */
+/** In a browser a mouse that has held a row, but not moved it, clicks it in the end. `isClick` tells real clicks from those. */
 export function useDragEnd() {
   const endedAt = useSharedValue(0);
   return {

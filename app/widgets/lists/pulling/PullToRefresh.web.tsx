@@ -32,7 +32,7 @@ export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: Pul
           <Text style={styles.text}>{pullText(state, loadedAt)}</Text>
         </View>
       )}
-      <View ref={body} style={[styles.body, pulled ? held : slides, { transform: [{ translateY: offset }] }]}>
+      <View ref={body} style={[styles.body, !pulled && slides, { transform: [{ translateY: offset }] }]}>
         {children}
       </View>
     </View>
@@ -73,11 +73,6 @@ function followPull(
     if (start && distance) onRelease(distance);
     start = undefined;
   };
-  // Letting go of a pulled list with a mouse also clicks the row under it. That click is dropped.
-  const dropClick = (event: Event) => {
-    if (distance > 5) event.stopPropagation();
-    distance = 0;
-  };
 
   body.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
   body.addEventListener('touchmove', (event) => move(event.touches[0], event), {
@@ -87,13 +82,11 @@ function followPull(
   body.addEventListener('touchend', end, { signal });
   body.addEventListener('touchcancel', end, { signal });
   body.addEventListener('mousedown', (event) => begin(event), { signal });
-  window.addEventListener('mousemove', (event) => move(event, event), { signal });
+  document.addEventListener('mousemove', (event) => move(event, event), { signal });
   window.addEventListener('mouseup', end, { signal });
-  body.addEventListener('click', dropClick, { signal, capture: true });
   return () => listeners.abort();
 }
 
-const held = { userSelect: 'none' } as ViewStyle;
 const slides = { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle;
 
 const styles = StyleSheet.create({

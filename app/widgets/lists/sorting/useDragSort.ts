@@ -128,6 +128,7 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
 /** Keeps a browser from scrolling, which would take the row away from the finger. */
 function holdPage() {
   const hold = (event: Event) => event.preventDefault();
-  document.addEventListener('touchmove', hold, { passive: false });
-  return () => document.removeEventListener('touchmove', hold);
+  const moves = ['touchmove', 'mousemove'];
+  for (const move of moves) document.addEventListener(move, hold, { passive: false });
+  return () => moves.forEach((move) => document.removeEventListener(move, hold));
 }

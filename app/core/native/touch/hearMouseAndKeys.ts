@@ -1,0 +1,2 @@
+/** Phones have neither. */
+export function hearMouseAndKeys() {}

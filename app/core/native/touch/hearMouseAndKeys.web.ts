@@ -1,0 +1,5 @@
+import { scrollByMouse } from './scrollByMouse';
+
+export function hearMouseAndKeys() {
+  scrollByMouse();
+}
