@@ -1,7 +1,77 @@
-import { expect } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 
 import { test } from './broker';
 import type { Point } from './fingers';
+
+test('a broker finds the registration and signs in by the keyboard alone', async ({ broker, page }) => {
+  const { keyboard } = page;
+  async function tabsTo(target: Locator) {
+    await target.waitFor();
+    while (!(await target.evaluate((element) => element === document.activeElement))) {
+      await keyboard.press('Tab');
+    }
+  }
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+
+  await broker.opensTheApp();
+  await tabsTo(button('同意'));
+  await keyboard.press('Enter');
+  await tabsTo(page.getByRole('link', { name: '快速注册' }));
+  await keyboard.press('Enter');
+  await tabsTo(button('返回'));
+  await keyboard.press('Enter');
+
+  await tabsTo(page.getByPlaceholder('请输入手机号'));
+  await keyboard.type('13800000001');
+  await keyboard.press('Tab');
+  await keyboard.type('Velmora1');
+  await keyboard.press('Enter');
+  await broker.sees('请同意用户协议、隐私政策');
+
+  const agreement = page.getByRole('checkbox');
+  await tabsTo(agreement);
+  await keyboard.press('Space');
+  await expect(agreement).toBeChecked();
+  await keyboard.press('Shift+Tab');
+  await keyboard.press('Space');
+  await tabsTo(page.getByRole('tab', { name: '房源' }));
+  await keyboard.press('Space');
+  await broker.houses.first().waitFor();
+});
+
+test('Escape closes what lies over a page, but no page, and arrow keys turn photos', async ({
+  broker,
+  page,
+}) => {
+  const { keyboard } = page;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+  async function closesByEscape(cover: Locator) {
+    await cover.waitFor();
+    await keyboard.press('Escape');
+    await expect(cover).toHaveCount(0);
+  }
+
+  await broker.signsIn();
+  await button('新增').click();
+  await closesByEscape(button('收起新增菜单'));
+  await broker.taps('房源');
+  await broker.taps('价格');
+  await closesByEscape(button('收起筛选'));
+
+  await broker.opens('HouseDetails', { roomId: '100003' });
+  await button('查看第1张').first().click();
+  const title = page.getByRole('heading', { name: /^\d+\/\d/ });
+  const first = await title.textContent();
+  await keyboard.press('ArrowRight');
+  await expect(title).not.toHaveText(first!);
+  await keyboard.press('ArrowLeft');
+  await expect(title).toHaveText(first!);
+  await closesByEscape(title);
+
+  // Nothing lies over the house any more.
+  await keyboard.press('Escape');
+  await broker.sees('基础信息');
+});
 
 test('a mouse scrolls and turns pages as a finger does, and opens or marks nothing on the way', async ({
   broker,

@@ -1,6 +1,6 @@
 import { type ComponentType, useRef } from 'react';
 
-import { leaveApp, useHardwareBack } from '../core/navigation/hardwareBack';
+import { leaveApp, useLeavingBack } from '../core/navigation/hardwareBack';
 import { globalToast } from '../core/toast';
 
 /** On a tab the back key first warns. A second press within two seconds leaves the app. */
@@ -8,7 +8,7 @@ export function withDoubleBackExit(Tab: ComponentType) {
   return function TabWithDoubleBackExit() {
     const lastPress = useRef(-Infinity);
 
-    useHardwareBack(() => {
+    useLeavingBack(() => {
       if (Date.now() - lastPress.current <= 2000) {
         leaveApp();
         return true;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
+import { passedByTab } from '../../core/native/touch/passedByTab';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -48,14 +49,16 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
           onPress={() => setIsHidden(!isHidden)}
         />
       )}
-      {!isIOS && !!value && <Icon name="guanbi" label="清空" onPress={() => onChange('')} />}
+      {!isIOS && !!value && <Icon name="guanbi" label="清空" onPress={() => onChange('')} {...passedByTab} />}
       {children}
     </View>
   );
 }
 
-const Icon = ({ name, label, onPress }: { name: IconName; label: string; onPress: () => void }) => (
-  <Pressable role="button" accessibilityLabel={label} onPress={onPress} hitSlop={10}>
+type IconProps = { name: IconName; label: string; onPress: () => void; tabIndex?: -1 };
+
+const Icon = ({ name, label, ...press }: IconProps) => (
+  <Pressable role="button" accessibilityLabel={label} hitSlop={10} {...press}>
     <IconFont name={name} size={16} color={colors.faint} />
   </Pressable>
 );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { emit } from '../../core/events';
-import { useHardwareBack } from '../../core/navigation/hardwareBack';
+import { useLeavingBack } from '../../core/navigation/hardwareBack';
 import { isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -57,7 +57,7 @@ export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
     closeRoute(route.key);
     void continueSession();
   }
-  useHardwareBack(() => {
+  useLeavingBack(() => {
     if (isFinal(status)) leave();
     return isFinal(status);
   });

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { dial } from '../../core/native/other-apps/dial';
 import { openApp } from '../../core/native/other-apps/openApp';
-import { useHardwareBack } from '../../core/navigation/hardwareBack';
+import { useLeavingBack } from '../../core/navigation/hardwareBack';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { context } from '../../core/session/context';
 import { usePerson } from '../../core/session/person';
@@ -30,7 +30,7 @@ export function MobileChat({ route: { params = {} } }: ScreenProps<'MobileChat'>
   useAppEvent('transferSuccess', () => sendParams({ transferSuccess: true }));
   useAppEvent('closeTransfer', () => sendParams({ closeTransfer: true }));
 
-  useHardwareBack(() => {
+  useLeavingBack(() => {
     if (canGoBack) page.current?.goBack();
     else navigation.goBack();
     return true;

@@ -3,7 +3,7 @@ import { BackHandler, type NativeEventSubscription } from 'react-native';
 import { answerBackKey } from './hardwareBackHandlers';
 import { navigationRef } from './navigation';
 
-export { useHardwareBack } from './hardwareBackHandlers';
+export { useHardwareBack, useLeavingBack } from './hardwareBackHandlers';
 
 export const leaveApp = () => BackHandler.exitApp();
 

@@ -1,8 +1,8 @@
 import { practicePhone } from '../../../phone/practicePhone';
 import { callsTo } from '../native/calls';
-import { answerBackKey } from './hardwareBackHandlers';
+import { answerBackKey, answerEscape } from './hardwareBackHandlers';
 
-export { useHardwareBack } from './hardwareBackHandlers';
+export { useHardwareBack, useLeavingBack } from './hardwareBackHandlers';
 
 const SPARE = 'spare';
 let isOpen = true;
@@ -34,3 +34,9 @@ window.addEventListener('popstate', ({ state }) => {
   pressBackKey();
   if (isOpen) window.history.forward();
 });
+
+// Open windows hear Escape first, and don't pass it on. In the middle of a Chinese word it only drops that.
+let isWriting = false;
+window.addEventListener('keydown', ({ isComposing }) => void (isWriting = isComposing), true);
+window.addEventListener('keyup', (event) => isWriting && event.isTrusted && event.stopPropagation(), true);
+window.addEventListener('keyup', ({ key }) => key === 'Escape' && answerEscape());

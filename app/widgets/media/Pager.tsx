@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -11,8 +11,11 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { isWeb } from '../../core/native/platform';
+import { passedByTab } from '../../core/native/touch/passedByTab';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { FrontContext } from '../page/front/useIsFront';
+import { useArrowKeys } from './useArrowKeys';
 
 const SLIDE = { duration: 300 };
 /** Points per second from which a flick turns the page. */
@@ -58,6 +61,12 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     offset.set(way > 1 ? index * pageWidth : withTiming(index * pageWidth, SLIDE));
   }, [index, goal, offset, pageWidth]);
 
+  const strip = useRef<React.ComponentRef<typeof View>>(null);
+  useArrowKeys(strip, (step) => {
+    const next = index + step;
+    if (!isLocked && next >= 0 && next < count) onIndexChange(next);
+  });
+
   const [isPulled, setIsPulled] = useState(false);
   const lastPage = (count - 1) * pageWidth;
   const isFarEnough = useSharedValue(false);
@@ -101,7 +110,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
 
   return (
-    <View style={[styles.window, { width }, style]}>
+    <View ref={strip} style={[styles.window, { width }, style]}>
       <GestureDetector gesture={pan}>
         <View {...scrollsByTouch} style={styles.filling}>
           <Animated.View style={[styles.filling, { width: count * pageWidth }, sliding]}>
@@ -119,6 +128,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
                         role="button"
                         accessibilityLabel={`查看第${page + 1}张`}
                         onPress={() => onPress(page)}
+                        {...(page !== index && passedByTab)}
                         style={styles.filling}
                       >
                         {draw(page)}
@@ -140,7 +150,8 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  // Browsers scroll what is only hidden to a button that gets the focus there.
+  window: { overflow: isWeb ? ('clip' as 'hidden') : 'hidden' },
   filling: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

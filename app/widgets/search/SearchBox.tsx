@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { passedByTab } from '../../core/native/touch/passedByTab';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
@@ -30,6 +31,7 @@ export const SearchBox = ({ before, onClear, ...props }: Props) => (
         role="button"
         accessibilityLabel="清空输入"
         hitSlop={10}
+        {...passedByTab}
         onPress={() => {
           props.onChangeText?.('');
           onClear?.();

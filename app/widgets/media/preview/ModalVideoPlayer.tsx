@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors } from '../../../core/theme/theme';
 import { PlaybackBar } from '../player/PlaybackBar';
 import { PlayerStage } from '../player/PlayerStage';
@@ -28,10 +27,6 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
   const { isPlaying, isLoading } = playback;
   const { bottom } = useSafeAreaInsets();
   const close = () => updateVideoVisible(false);
-  useHardwareBack(() => {
-    close();
-    return true;
-  });
 
   useEffect(() => {
     if (!isControlled) return;
