@@ -8,6 +8,7 @@ import { colors, space } from '../../../core/theme/theme';
 import { isFigure } from '../../../core/tool/numbers';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
+import { DarkStatusBar } from '../../../widgets/page/front/LightStatusBar';
 import { ContactRow } from './ContactRow';
 import type { ContactSource } from './contactSource';
 import { useNumberLooks } from './useNumberLooks';
@@ -21,6 +22,7 @@ export function ContactSheet({ source, visible, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <AppWindow visible={visible} onBack={onClose}>
+      <DarkStatusBar />
       <View style={[styles.sheet, { paddingTop: top + 40, paddingBottom: bottom + 23 }]}>
         <Text role="heading" style={styles.title}>
           联系房源

@@ -4,11 +4,12 @@ import {
   useContext,
   useId,
   useLayoutEffect,
+  useState,
   useSyncExternalStore,
 } from 'react';
-import { Animated, Modal, StyleSheet, type ViewProps } from 'react-native';
+import { Animated, Modal, StatusBar, StyleSheet, type ViewProps } from 'react-native';
 
-import { isIOS } from '../../../core/native/platform';
+import { isAndroid, isIOS } from '../../../core/native/platform';
 import { GestureRoot } from '../../../core/native/touch/GestureRoot';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { useIsFrontScreen } from '../../page/front/useIsFront';
@@ -56,6 +57,7 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
   useHardwareBack(pressBack, visible);
 
   const noteOpen = () => noteWindow(id, 'opening');
+  const [timesShown, setTimesShown] = useState(0);
   if (phase === 'waiting') return null;
   return (
     <Modal
@@ -65,7 +67,10 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
       navigationBarTranslucent
       visible={phase !== 'closing'}
       animationType={isIOS ? 'none' : slides ? 'slide' : 'fade'}
-      onShow={noteOpen}
+      onShow={() => {
+        noteOpen();
+        if (isAndroid) setTimesShown(timesShown + 1);
+      }}
       onDismiss={() => noteWindow(id, 'closing')}
       onRequestClose={() => void pressBack()}
     >
@@ -80,6 +85,8 @@ export function AppWindow({ visible: isWanted, onBack, slides, children }: Props
           )}
         </GestureRoot>
         <WindowFront id={id} />
+        {/* New windows of Android 12 to 14 don't take over whether clock and battery are white. This tells them. */}
+        {isAndroid && <StatusBar key={timesShown} />}
       </WindowContext>
     </Modal>
   );

@@ -3,7 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { useIsFront } from './useIsFront';
 
-/** How many pages that the broker sees are dark at the top. */
+/** How many pages that the broker sees are dark at the top, less the white windows over them. */
 let darkPages = 0;
 const subscribers = new Set<() => void>();
 
@@ -20,13 +20,19 @@ function subscribe(notify: () => void) {
 export const useStatusBarStyle = () =>
   useSyncExternalStore(subscribe, () => (darkPages > 0 ? 'light' : 'dark'));
 
-/** Makes clock and battery white for as long as the broker sees this page or window. Elsewhere they are dark. */
-export function LightStatusBar() {
+function StatusBarOfPage({ style }: { style: 'light' | 'dark' }) {
   const isFront = useIsFront();
   useEffect(() => {
     if (!isFront) return;
-    count(1);
-    return () => count(-1);
-  }, [isFront]);
-  return isFront && <StatusBar style="light" />;
+    const pages = style === 'light' ? 1 : -1;
+    count(pages);
+    return () => count(-pages);
+  }, [isFront, style]);
+  return isFront && <StatusBar style={style} />;
 }
+
+/** Makes clock and battery white for as long as the broker sees this page or window. Elsewhere they are dark. */
+export const LightStatusBar = () => <StatusBarOfPage style="light" />;
+
+/** For a white window over a page that may be dark at the top. */
+export const DarkStatusBar = () => <StatusBarOfPage style="dark" />;
