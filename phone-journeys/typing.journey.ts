@@ -207,3 +207,23 @@ test('reads above the open keyboard which row is missing, and sees that row', as
   await saving;
   expect(placeOf('渠道')!.bottom).toBeLessThan(placeOf('请选择渠道')!.top);
 });
+
+test('types on at once after another kind of search, and after emptying the box', async ({ broker }) => {
+  const { keyboard } = broker.handset;
+  await broker.opens('SearchPage');
+  await broker.taps('关闭引导');
+  await broker.taps('按大厦名搜索');
+  await broker.taps('房源编码');
+  keyboard.type('R1');
+  await broker.sees('直接搜索"R1"');
+
+  await broker.opens('MapSearch', { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', event: 'map' });
+  keyboard.type('福田');
+  await broker.waits();
+  // An Android's back key leaves the focus in the box.
+  if (broker.handset.system === 'android') keyboard.hide();
+  else keyboard.blur();
+  await broker.taps('清空输入');
+  keyboard.type('南山');
+  await broker.sees('南山');
+});

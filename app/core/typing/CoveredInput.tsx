@@ -1,14 +1,17 @@
 import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 // eslint-disable-next-line no-restricted-syntax -- only what `TextEntry` is made of
-import { type LayoutRectangle, Pressable, TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, type LayoutRectangle, Pressable, TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid } from '../native/platform';
 
 export type PhonesBox = ComponentRef<typeof TextInput>;
 type Props = TextInputProps & { ref: RefObject<PhonesBox | null> };
 
-/** Without the first step, an Android's cursor is where it last stood: perhaps in the middle of a number. */
+/** Opens the keyboard for a box. */
 export function focusAtEnd(box: PhonesBox | null, { length }: string) {
+  // An Android's back key closes the keyboard and leaves the focus, and a box that has it gets no keyboard.
+  if (isAndroid && !Keyboard.isVisible()) box?.blur();
+  // Else its cursor is where it last stood: perhaps in the middle of a number.
   if (isAndroid && length) box?.setSelection(length, length);
   box?.focus();
 }

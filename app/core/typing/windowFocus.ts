@@ -11,8 +11,17 @@ export function awaitFocus(time: number) {
   clearTimeout(timer);
   timer = setTimeout(() => {
     timer = undefined;
-    waiting.forEach((ask) => ask());
+    const due = [...waiting];
+    waiting.clear();
+    due.forEach((ask) => ask());
   }, time);
+}
+
+/** Calls `ask` once the window in front has the focus. Returns a function that takes this back. */
+export function whenFocused(ask: () => void) {
+  if (timer) waiting.add(ask);
+  else ask();
+  return () => void waiting.delete(ask);
 }
 
 /**
@@ -22,11 +31,7 @@ export function awaitFocus(time: number) {
 export function useAutoFocus(box: RefObject<{ focus(): void } | null>, isWanted = false) {
   const [isEarly] = useState(() => isWanted && !!timer);
   useEffect(() => {
-    if (!isEarly) return;
-    const ask = () => box.current?.focus();
-    if (!timer) return ask();
-    waiting.add(ask);
-    return () => void waiting.delete(ask);
+    if (isEarly) return whenFocused(() => box.current?.focus());
   }, [isEarly, box]);
   return isWanted && !isEarly;
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
@@ -9,6 +10,7 @@ import { useRights } from '../../core/session/permissions';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import type { TextEntryRef } from '../../core/typing/TextEntry';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { ListView } from '../../widgets/lists/ListView';
@@ -39,6 +41,8 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
     expires: ONE_DAY,
   });
 
+  const box = useRef<TextEntryRef>(null);
+
   const trackSearch = () => sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
 
   function choose(found: FoundPlace) {
@@ -61,9 +65,11 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
   return (
     <PageContainer style={styles.page}>
       <SearchBar
+        ref={box}
         placeholder="你想找哪里的房源？"
         value={search.text}
         onChangeText={search.setText}
+        onClear={() => box.current?.focus()}
         onSubmitEditing={trackSearch}
         hasBack={false}
         action="取消"

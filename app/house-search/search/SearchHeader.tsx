@@ -1,7 +1,12 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { isWeb } from '../../core/native/platform';
+import type { TextEntryRef } from '../../core/typing/TextEntry';
+import { whenFocused } from '../../core/typing/windowFocus';
 import type { SearchKind } from '../../domain/houses/houseTypeTabs';
 import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
+import { whenStill } from '../../widgets/dialogs/windows/windowTurns';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';
 
@@ -9,9 +14,21 @@ type Props = { search: HouseSearch; kinds: readonly SearchKind[] };
 
 export function SearchHeader({ search, kinds }: Props) {
   const { typing, kind, changeKind, submit } = search;
+  const box = useRef<TextEntryRef>(null);
+  const type = () => box.current?.focus();
+
+  const typedFor = useRef(kind);
+  useEffect(() => {
+    // A browser gives the focus back to the menu.
+    if (isWeb || typedFor.current === kind) return;
+    typedFor.current = kind;
+    // The menu has closed the keyboard, and is only just closing itself.
+    whenStill(() => whenFocused(type));
+  }, [kind]);
 
   return (
     <SearchBar
+      ref={box}
       before={
         <OptionMenu
           accessibilityLabel={`按${kind.label}搜索`}
@@ -26,6 +43,7 @@ export function SearchHeader({ search, kinds }: Props) {
       maxLength={25}
       value={typing.text}
       onChangeText={typing.setText}
+      onClear={type}
       onSubmitEditing={submit}
       action="搜索"
       isBusy={search.isWaiting}
