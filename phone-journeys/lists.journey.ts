@@ -75,3 +75,17 @@ test('a list that has become much shorter still shows what it holds', async ({ b
   await glances();
   expect([...sees().keys()]).toContain('客户5');
 });
+
+test("ends an iPhone's wheel as soon as he leaves a list that still loads", async ({ broker }) => {
+  test.skip(broker.handset.system === 'android');
+  const { handset, office, eyes } = broker;
+  await broker.opens('ComplainList');
+  const { view } = eyes.front().find(({ view }) => view.name === 'PullToRefreshView')!;
+  const turns = expect.poll(() => handset.screen.now(view).props.refreshing);
+  await office.practice('answers', { path: '/security/business/complaint/pageComplaintList', isHeld: true });
+  handset.screen.tell(view, 'topRefresh');
+  await turns.toBe(true);
+  handset.open('Setting');
+  await turns.toBe(false);
+  await office.practice('release');
+});
