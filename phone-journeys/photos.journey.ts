@@ -114,6 +114,12 @@ test('lets him choose what photos show while others are on their way', async ({ 
   await broker.sees('正在读取图片');
   await broker.sees('会议室');
   await broker.sees('查看图片2');
+
+  // What he could choose a moment ago is still there in a lift.
+  broker.handset.line.turn(false);
+  await broker.taps('会议室');
+  await broker.taps('前台');
+  await broker.sees('前台');
 });
 
 test('keeps an iPhone awake while it converts a video, and tells him why that was broken off', async ({

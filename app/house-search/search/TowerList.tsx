@@ -9,7 +9,7 @@ import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { OptionRow } from '../../widgets/filters/choices/OptionRow';
 import { ListView } from '../../widgets/lists/ListView';
-import { listStatusOf } from '../../widgets/page/status/statuses';
+import { listStatusOf, stillHeld } from '../../widgets/page/status/statuses';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import type { HouseSearchRecord } from './houseSearch';
 import type { Tower } from './narrowing';
@@ -41,17 +41,16 @@ export function TowerList({ towers, value, onPress, onClose }: Props) {
     onClose();
     return true;
   });
-  const { data, isError, error, isFetching } = towers;
-  const emptiness = data && !data.length ? 'no-data-search' : '';
-  const status = isError && !isFetching ? listStatusOf(error) : emptiness;
+  const { error, isFetching } = towers;
+  const data = stillHeld(towers);
+  const emptiness = data ? 'no-data-search' : '';
+  const status = error && !isFetching ? listStatusOf(error) : emptiness;
 
   return (
     <View style={styles.layer}>
       <Backdrop isDark={false} onPress={onClose} />
       <View style={styles.box}>
-        {status || !data ? (
-          <StatusView status={status} loading={!status} onRetry={() => void towers.refetch()} />
-        ) : (
+        {data?.length ? (
           <ListView
             rows={data}
             rowKey={({ id }) => id}
@@ -66,6 +65,8 @@ export function TowerList({ towers, value, onPress, onClose }: Props) {
             onPull={() => void towers.refetch()}
             isPulled={isFetching}
           />
+        ) : (
+          <StatusView status={status} loading={!status} onRetry={() => void towers.refetch()} />
         )}
       </View>
     </View>

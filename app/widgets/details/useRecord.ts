@@ -7,7 +7,7 @@ import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies, Sent } from '../../domain/replies/replies';
 import { useKeptUpToDate } from '../page/front/useKeptUpToDate';
 import { useWhenInFront } from '../page/front/useWhenInFront';
-import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
+import { type ListViewStatus, listStatusOf, stillHeld } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
@@ -56,8 +56,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
   const { error, isError, isFetching, refetch } = query;
   // If the record has changed since it was cached, the old one isn't shown meanwhile.
   const [wasChanged] = useState(() => !!client.getQueryState(queryKey)?.isInvalidated);
-  const mayNotSee = isError && listStatusOf(error) === 'no-permission';
-  const data = mayNotSee || (wasChanged && !query.isFetchedAfterMount) ? undefined : query.data;
+  const data = wasChanged && !query.isFetchedAfterMount ? undefined : stillHeld(query);
 
   // A moment later: sections that are told of a change together then share one request.
   const load = () => {

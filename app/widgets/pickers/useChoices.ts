@@ -4,7 +4,7 @@ import { get } from '../../core/http/request';
 import type { EnumItem } from '../../domain/enumItems';
 import type { OutletName } from '../../domain/replies/houses/houses';
 import type { ChoicePath, FieldsOfAny, Sent } from '../../domain/replies/replies';
-import { listStatusOf } from '../page/status/statuses';
+import { listStatusOf, stillHeld } from '../page/status/statuses';
 
 type Source = {
   /** A ready list. Without one the entries come from `url`. */
@@ -27,7 +27,7 @@ export function useChoices({ data, url, params, type }: Source) {
     enabled: !data,
   });
 
-  const loaded = query.isError ? undefined : query.data;
+  const loaded = stillHeld(query);
   const items = type === 'website' ? (loaded as OutletName[])?.map(fromOutlet) : (loaded as EnumItem[]);
   return {
     /** Undefined until the list has been loaded. */

@@ -7,7 +7,7 @@ import { isTypedFurther } from '../../core/tool/texts';
 import type { FieldsOfAny, Path, RowOf, Sent } from '../../domain/replies/replies';
 import { isTypedOn } from '../lists/isTypedOn';
 import { type Answer, readRows } from '../lists/readRows';
-import { listStatusOf } from '../page/status/statuses';
+import { listStatusOf, stillHeld } from '../page/status/statuses';
 
 type Source<P extends Path> = {
   path: P;
@@ -62,8 +62,9 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
   const keyword = text.trim();
   const isWaiting = keyword !== (asked ?? '') || query.isPlaceholderData;
   const isTyping = isWorthwhile(keyword) && isWorthwhile(asked ?? '') && isTypedFurther(keyword, asked);
-  const rows = query.isError || !isTyping ? [] : (query.data ?? []);
-  const answered = query.isError ? listStatusOf(query.error) : query.data && !rows.length && 'no-data-search';
+  const found = stillHeld(query);
+  const rows = (isTyping && found) || [];
+  const answered = query.isError ? listStatusOf(query.error) : found && 'no-data-search';
   return {
     text,
     /** What is searched for: the text without blanks around it. */
@@ -76,7 +77,7 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     rows,
     isSearching: isWorthwhile(keyword) && !rows.length && (isWaiting || query.isFetching),
     /** Why there are no rows, once that is known. */
-    status: answered || '',
+    status: (!rows.length && answered) || '',
     error: query.error,
     retry: () => void query.refetch(),
     /** For the list of results, which searches again when it is pulled down. */

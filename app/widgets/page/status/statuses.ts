@@ -64,6 +64,10 @@ export const stateOf = (status: string): State =>
 export const reasonOf = (error: unknown) =>
   error instanceof Explained && !(error instanceof RequestFailed) ? error.message : '';
 
+/** What was loaded before stays after a failed reload, unless the broker may no longer see it. */
+export const stillHeld = <Data>({ data, error }: { data: Data; error: unknown }) =>
+  error && listStatusOf(error) === 'no-permission' ? undefined : data;
+
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
   // The broker has left a face check that he hasn't passed.
