@@ -215,14 +215,17 @@ it('no longer shows what was settled elsewhere when the broker comes back, or by
   expect(await screen.findAllByText('看房方案已确认')).not.toHaveLength(0);
 });
 
-it('doesn’t call houses none that it couldn’t count, and counts them when the broker comes back', async () => {
+it('loads figures that have failed when the broker comes back, and doesn’t call houses none until then', async () => {
   const office = practiceOffice();
-  await office.force({ path: APIS.getRoomStatisticsForTop, http: 500 });
+  const figures = [APIS.getRoomStatisticsForTop, APIS.queryHomeQuantification];
+  for (const path of figures) await office.force({ path, http: 500 });
   await showScreen('TabHome', { office });
   expect(await screen.findByText('24小时新上租--套，售--套')).toBeVisible();
+  expect(screen.queryByText('本月量化')).toBeNull();
   await userEvent.press(screen.getByRole('tab', { name: '客户' }));
   await userEvent.press(screen.getByRole('tab', { name: '首页' }));
   expect(await screen.findByText(/^24小时新上租\d+套，售\d+套$/)).toBeVisible();
+  expect(await screen.findByText('本月量化')).toBeVisible();
 });
 
 it('has closed its menu when the broker comes back', async () => {

@@ -9,6 +9,7 @@ import { formatDate } from '../../core/time/dates';
 import { useToday } from '../../core/time/useNow';
 import { monthFigures } from '../../domain/workbench/quantify';
 import { useRecord } from '../../widgets/details/useRecord';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { HomeCard } from './HomeCard';
 
 /** The number of digits that fit at full size. Browsers don't shrink longer ones by themselves. */
@@ -20,10 +21,11 @@ export function QuantifyCard() {
   const personId = usePerson().data?.id;
   const today = useToday();
   const isAllowed = rights.holds('KIV_QUERY_QUANTITATIVE');
-  const { record } = useRecord(
+  const { record, retry } = useRecord(
     APIS.queryHomeQuantification,
     isAllowed && personId ? { personId, ...monthUntil(today) } : null,
   );
+  useOnReturn(retry);
   if (!isAllowed || !record) return null;
 
   return (
