@@ -95,6 +95,34 @@ test('opens the notification that has started the app, also if he has to sign in
   broker.handset.end();
 });
 
+test('passes the face check on a new phone, also with a bad line', async ({ phone }) => {
+  const broker = switchOn(phone);
+  const { office } = broker;
+  const breaksOff = (path: string) =>
+    office.practice('answers', { path: `/security/person/faceVerify/${path}`, http: 0 });
+  const adds = async (side: string, outcome: string | RegExp) => {
+    await broker.taps(`上传${side}`);
+    await broker.taps('从相册选择图片');
+    await broker.sees(outcome);
+    await broker.seesNoMore('正在上传...');
+  };
+  await office.practice('act', { what: 'demandFace', status: 'E0080' });
+  // Nobody knows the number of his identity card here yet.
+  await broker.signsIn(undefined, undefined, '认证未通过');
+  await broker.taps('重新认证');
+
+  await adds('国徽面', '删除国徽面');
+  await breaksOff('readIdCard');
+  await adds('人像面', '连接服务器失败');
+  await adds('人像面', /^990000199001/);
+  await breaksOff('faceVerifyResult');
+  await broker.taps('提交');
+  await broker.sees('认证未完成');
+  await broker.taps('重新认证');
+  await broker.sees('客户管理');
+  broker.handset.end();
+});
+
 test('keeps the blacklist while he looks at his notifications', async ({ broker }) => {
   await broker.taps('消息');
   const list = tagOf(broker, 'ConversationListView');

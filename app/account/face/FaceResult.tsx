@@ -20,6 +20,12 @@ const views = {
     message: '刷脸认证未通过，识别结果为非本人，请确认是否为本人再发起认证',
     canRetry: true,
   },
+  noAnswer: {
+    picture: require('../../assets/img/account/faceFailed.png'),
+    title: '认证未完成',
+    message: '网络异常，未能获取认证结果，请重试',
+    canRetry: true,
+  },
   limitAmountReached: {
     picture: require('../../assets/img/account/faceLimit.png'),
     title: '认证次数过多',

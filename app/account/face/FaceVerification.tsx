@@ -38,6 +38,13 @@ export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
     setStatus(outcome.status);
   }
 
+  function tryAgain() {
+    // A phone on which he has just signed in doesn't know the number of his identity card, so that each check fails.
+    const needsCard = status === 'failure' && !person.current.num && failures.current < MOST_FAILURES;
+    if (needsCard) setStatus('pendingDataCompletion');
+    else void verify();
+  }
+
   const begin = useEffectEvent(async () => {
     if (status !== 'pendingVerify') return;
     const { name = '', cardId = '' } = await loadPerson();
@@ -63,7 +70,7 @@ export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
   });
 
   if (status !== 'pendingDataCompletion') {
-    return <FaceResult status={status} onRetry={verify} onLeave={leave} />;
+    return <FaceResult status={status} onRetry={tryAgain} onLeave={leave} />;
   }
   return (
     <IdentityForm

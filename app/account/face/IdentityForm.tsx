@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
+import { RequestFailed } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { isWeb } from '../../core/native/platform';
 import { ScrollView } from '../../core/theme/ScrollView';
@@ -44,9 +45,10 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
       const { name, num } = await post(APIS.readIdCard, { image: cardFrontUrl, side: 'face' }, signal);
       if (!name || !num) throw new Error('The picture shows no identity card.');
       change({ name, num, cardFrontUrl });
-    } catch {
+    } catch (error) {
       // He may have added another picture by now.
       if (signal.aborted) return;
+      if (error instanceof RequestFailed) throw error;
       change(noFront);
       globalToast.show('无法识别身份信息，请重新上传照片！', 1500);
     }

@@ -1,10 +1,11 @@
 import { APIS } from '../../core/http/apis';
+import { RequestFailed } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
 import type { IdCard } from '../../domain/replies/brokers/account';
 
-type Outcome = { status: 'success' | 'failure' | 'noPermission'; count?: number };
+type Outcome = { status: 'success' | 'failure' | 'noAnswer' | 'noPermission'; count?: number };
 
 // With this error the phone leaves the decision to the server.
 const COMPARED_ON_SERVER = 'WBFaceErrorDomainCompareServer';
@@ -23,7 +24,7 @@ export async function verifyFace({ name, num }: IdCard): Promise<Outcome> {
       orderNo: result?.orderNo,
     });
     return { status: success ? 'success' : 'failure', count };
-  } catch {
-    return { status: 'failure' };
+  } catch (error) {
+    return { status: error instanceof RequestFailed ? 'noAnswer' : 'failure' };
   }
 }

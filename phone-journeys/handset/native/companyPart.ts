@@ -19,6 +19,12 @@ const answersOf = ({ system }: Handset): Record<string, unknown> => ({
       : [{ path: '/storage/emulated/0/合同 1.pdf', size: 9000 }],
 });
 
+/** Whoever looks into the camera is the broker, but nobody without the number of his identity card. */
+const checkFace = ({ certNo }: { certNo?: string }) =>
+  certNo
+    ? { isSuccess: true, orderNo: 'PASS' }
+    : { isSuccess: false, error: { code: '11', domain: 'WBFaceErrorDomainInputParams' } };
+
 /**
  * The native part that the company's own builds have. It notes what reaches it, and says that all has worked. Push
  * messages never get their id, as on a phone without their service.
@@ -45,8 +51,12 @@ export function companyPart(handset: Handset) {
   function execute({ method, param }: { method: string; param?: object }, answer: (answer: object) => void) {
     told.push({ method, param });
     if (method === 'getJpushRegistrationID') return;
-    const result = method === 'readOfflineNotification' ? { extras: takeStart() } : answers[method];
-    later(() => answer(own({ seq: 1, success: true, result: result ?? {}, message: '' })));
+    const results: Record<string, () => unknown> = {
+      readOfflineNotification: () => ({ extras: takeStart() }),
+      tencentFace: () => checkFace(param ?? {}),
+    };
+    const result = results[method]?.() ?? answers[method] ?? {};
+    later(() => answer(own({ seq: 1, success: true, result, message: '' })));
   }
   return {
     NativeHelper: { ...listening, getUniqueId: async () => 'handset', execute },
