@@ -6,9 +6,13 @@ import { test } from './test.ts';
 /** A customer with a viewing tomorrow. */
 const orderId = '600014';
 
-test('books a viewing for a day and a time', async ({ broker }) => {
-  await broker.office.practice('act', { what: 'finishViewing' });
-  await broker.opens('CustomerDetails', { orderId });
+test('books a viewing for a day and a time, right after another one was cancelled', async ({ broker }) => {
+  await broker.opens('CustomerDetails', { orderId, orderIndex: 1 });
+  // The customer can't be loaded again at once.
+  await broker.office.practice('answers', { path: '/security/order/order/getOrderDetail', http: 0 });
+  await broker.scrolls(1000);
+  await broker.taps('取消');
+  await broker.taps('是');
   await broker.taps('约带看');
   // The guide can be closed only after its countdown.
   await broker.sees('关闭引导');

@@ -77,14 +77,19 @@ it('says why there is no customer, and keeps one that was there', async () => {
   expect(screen.getByText('客户意向:')).toBeOnTheScreen();
 });
 
-it('cancels a booked viewing after a question', async () => {
+it('cancels a booked viewing after a question, and can book the next one at once', async () => {
   const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 1 } });
   await tap('取消');
   expect(await screen.findByText(/^确定取消客户.+的带看预约？$/)).toBeOnTheScreen();
+  await office.force({ path: DETAIL, isHeld: true });
   await tap('是');
   await waitFor(() => expect(toasts).toContain('取消成功'));
   await waitFor(() => expect(screen.queryByText('预约时间')).toBeNull());
   expect(await office.asked('/security/order/order/cancelBandLook')).toHaveLength(1);
+
+  await tap('约带看');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Reservation'));
+  expect(toasts).toEqual(['取消成功']);
 });
 
 it.each(['变更', '完成', '取消'])(

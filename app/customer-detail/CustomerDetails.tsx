@@ -68,7 +68,11 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
       query={order}
       title="客户详情"
       actions={acts?.edit ? [{ label: '编辑', press: () => push('AddAndModifyCustomer', { orderId }) }] : []}
-      footer={acts?.follow ? (customer) => <ActionBar order={customer} acts={acts} /> : undefined}
+      footer={
+        acts?.follow
+          ? (customer) => <ActionBar order={customer} mayHaveChanged={order.mayHaveChanged} acts={acts} />
+          : undefined
+      }
       end={(customer) => (
         <RecordTabs key={orderId} order={customer} start={orderIndex} canHelp={!!acts?.help} />
       )}

@@ -1,30 +1,47 @@
 import { StyleSheet, View } from 'react-native';
 
+import { loadCustomer } from '../../business/customers/loadCustomer';
 import { push } from '../../core/navigation/navigation';
 import { loadOr } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { FooterItem } from '../../widgets/details/FooterItem';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { type customerActs, otherClasses } from './customerActs';
 
-type Props = { order: CustomerOrder; acts: ReturnType<typeof customerActs> };
+type Props = {
+  order: CustomerOrder;
+  /** Whether a newer state of the customer is due. */
+  mayHaveChanged: boolean;
+  acts: ReturnType<typeof customerActs>;
+};
 
-export const ActionBar = ({ order, acts }: Props) => (
-  <View style={styles.bar}>
-    {acts.changeClass && <FooterItem label="转分类" icon="buludaikan" onPress={() => askForClass(order)} />}
-    {acts.book && <FooterItem label="约带看" icon="lianxifangyuan" onPress={() => void book(order)} />}
-    <FooterItem
-      label="补录带看"
-      icon="buludaikan"
-      onPress={() =>
-        push('Reservation', { title: '补录带看', type: 'REPLENISH', orderDetail: order, bandLookId: '' })
-      }
-    />
-    <FooterItem label="跟进" icon="genjin" onPress={() => follow(order)} />
-  </View>
-);
+export function ActionBar({ order, mayHaveChanged, acts }: Props) {
+  const work = useWork();
+  const startBooking = () =>
+    work(async (here) => {
+      // He may just have finished that viewing.
+      const mustAsk = isBooked(order) && mayHaveChanged;
+      await book(mustAsk ? await here(loadCustomer({ orderId: order.orderId })) : order);
+    });
+
+  return (
+    <View style={styles.bar}>
+      {acts.changeClass && <FooterItem label="转分类" icon="buludaikan" onPress={() => askForClass(order)} />}
+      {acts.book && <FooterItem label="约带看" icon="lianxifangyuan" onPress={startBooking} />}
+      <FooterItem
+        label="补录带看"
+        icon="buludaikan"
+        onPress={() =>
+          push('Reservation', { title: '补录带看', type: 'REPLENISH', orderDetail: order, bandLookId: '' })
+        }
+      />
+      <FooterItem label="跟进" icon="genjin" onPress={() => follow(order)} />
+    </View>
+  );
+}
 
 function askForClass({ orderId, customerName, orderFollowTypeEnum, orderFollowTypeEnumDesc }: CustomerOrder) {
   const classes = otherClasses(orderFollowTypeEnum);
@@ -47,8 +64,10 @@ function askForClass({ orderId, customerName, orderFollowTypeEnum, orderFollowTy
   });
 }
 
+const isBooked = ({ bandLookStatusEnum }: CustomerOrder) => bandLookStatusEnum === 'APPOINT_BAND_LOOK';
+
 async function book(order: CustomerOrder) {
-  if (order.bandLookStatusEnum === 'APPOINT_BAND_LOOK') {
+  if (isBooked(order)) {
     globalToast.show('请先完成已为客户发起的约带看');
     return;
   }

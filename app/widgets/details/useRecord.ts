@@ -103,6 +103,8 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     isLoading: isFetching && data === undefined,
     /** The failure of the last load, even if an earlier record is still there. */
     failure: hasFailed ? error : null,
+    /** Whether the record is being loaded again, or that has failed. */
+    mayHaveChanged: data !== undefined && (isFetching || isError),
     /** When the record last came, in ms; 0 before. */
     updatedAt: query.dataUpdatedAt,
     /**
