@@ -5,6 +5,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewProps,
 } from 'react-native';
 
 import { isAt } from '../../../core/native/measures';
@@ -86,13 +87,17 @@ export function PagedTabs({
     onIndexChange(page);
   }
 
-  /** A finger stops the strip wherever it is. */
+  /** A finger or a mouse stops the strip wherever it is. */
   function takeOver() {
     wayEnds.current = 0;
   }
+  const browserDrags: ViewProps = {
+    onTouchMove: takeOver,
+    onPointerMove: ({ nativeEvent }) => void (nativeEvent.buttons && takeOver()),
+  };
 
   return (
-    <View style={styles.tabs} onTouchMove={isWeb ? takeOver : undefined}>
+    <View style={styles.tabs} {...(isWeb && browserDrags)}>
       {tabBar({ tabs, activeTab: index, goToPage: onIndexChange })}
       <ScrollView
         ref={strip}
