@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { system } from '../../core/native/metrics';
+import { isIOS } from '../../core/native/platform';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
@@ -34,21 +35,27 @@ type Props = Question & {
 export function ChoiceSheet({ title = '请选择', selected, visible, onClose, ...props }: Props) {
   const { options, url, params, canChoose, disableOverlay, style } = props;
   const { items = [], isLoading, status, retry } = useChoices({ data: options, url, params });
-  const { bottom } = useSafeAreaInsets();
   const below = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
+  const { bottom } = useSafeAreaInsets();
+  // Rows can be tapped under the line of an iPhone, but not under the buttons of an Android.
+  const paddingBottom = isIOS ? 0 : bottom;
 
   return (
     <BottomSheet
       visible={visible}
       onClose={() => onClose()}
       disableOverlay={disableOverlay}
-      style={[styles.sheet, style]}
+      style={[styles.sheet, { paddingBottom }, style]}
     >
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {items.length > 0 ? (
-        <ChoiceRows room={HIGHEST - ROW - bottom} rowHeight={ROW} below={Math.max(below - bottom, 0)}>
+        <ChoiceRows
+          room={HIGHEST - ROW - paddingBottom}
+          rowHeight={ROW}
+          below={Math.max(below - paddingBottom, 0)}
+        >
           {items.map((option) => {
             const isDisabled = option.disabled || canChoose?.(option) === false;
             return (
