@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { isWeb } from '../../core/native/platform';
 import { colors, text } from '../../core/theme/theme';
 import {
   businessType,
@@ -71,8 +72,8 @@ export const PoolFilterBar = ({
 );
 
 const styles = StyleSheet.create({
-  // The panels open over the list.
-  row: { flexDirection: 'row', zIndex: 1, backgroundColor: colors.surface },
+  // In a browser the panels open over the list only with this. On an Android it would keep touches from them.
+  row: { flexDirection: 'row', backgroundColor: colors.surface, ...(isWeb && { zIndex: 1 }) },
   bar: { width: '78%' },
   seen: {
     flex: 1,

@@ -1,6 +1,7 @@
 import { Activity, Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { isWeb } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
@@ -117,7 +118,9 @@ function Shade({ height, onClose }: { height: number; onClose: () => void }) {
 const SHADE = 44;
 
 const styles = StyleSheet.create({
-  bar: { zIndex: 999 },
+  // On phones this view may not be one of its own: an Android's lists hear no touch outside of such a view, and the
+  // panels hang below it.
+  bar: isWeb ? { zIndex: 999 } : {},
   tabs: {
     height: TABS_HEIGHT,
     flexDirection: 'row',
@@ -126,7 +129,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, overflow: 'hidden' },
+  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, zIndex: 999, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
   shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });
