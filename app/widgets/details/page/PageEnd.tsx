@@ -11,12 +11,14 @@ import { useBarHeight } from './TopBar';
  */
 export function PageEnd({ isUnderBar, children }: { isUnderBar: boolean; children: ReactNode }) {
   const place = useContext(PagePlaceContext)!;
-  const isHeld = !useSyncExternalStore(place.subscribe, place.isAtEnd);
+  const isHeld = useSyncExternalStore(place.subscribe, place.holdsLists);
   const windowHeight = useSyncExternalStore(place.subscribe, place.windowHeight);
   const barHeight = useBarHeight();
   return (
     <View style={{ height: windowHeight - (isUnderBar ? barHeight : 0) }}>
-      <HeldLists isHeld={isHeld}>{children}</HeldLists>
+      <HeldLists isHeld={isHeld} onPull={place.pulled} onLetGo={place.letGo}>
+        {children}
+      </HeldLists>
     </View>
   );
 }

@@ -100,8 +100,28 @@ it('keeps its place behind another screen', () => {
   const page = openPage({ house: 400, facts: 500, notes: 900 });
   page.scroll(850);
   page.hide(true);
-  expect([page.place.offset(), page.lit(), page.place.isAtEnd()]).toEqual([850, 'notes', false]);
+  expect([page.place.offset(), page.lit(), page.place.holdsLists()]).toEqual([850, 'notes', true]);
   page.hide(false);
   page.scroll(500);
   expect(page.lit()).toBe('facts');
+});
+
+it('holds the lists at its end only between pulls, and goes back up from there', () => {
+  const page = openPage({ house: 400, notes: 600 });
+  const isHeldAt = (offset: number) => (page.scroll(offset), page.place.holdsLists());
+  expect([isHeldAt(0), isHeldAt(400)]).toEqual([true, false]);
+
+  // An Android hands the rest of a pull on to the page.
+  page.place.pulled();
+  expect(isHeldAt(300)).toBe(false);
+  page.place.letGo(0);
+  expect(page.place.holdsLists()).toBe(true);
+
+  // An iPhone doesn't.
+  isHeldAt(400);
+  page.place.pulled();
+  page.place.letGo(-40);
+  expect([page.goal(), isHeldAt(100)]).toEqual([100, false]);
+  page.place.touched();
+  expect(page.place.holdsLists()).toBe(true);
 });

@@ -7,6 +7,9 @@ import { lightingOffsets, litTab } from './litTab';
 type Handle = ComponentRef<typeof View>;
 type Section = { label: string; view: Handle; top?: number };
 
+/** In points: who pulls a list this far beyond its top means the page above. */
+const BEYOND = 20;
+
 const isReached = ({ distance }: { distance: number }) => isAt(distance, 0);
 
 /**
@@ -33,6 +36,9 @@ export function createPagePlace(coveredHeight: number, windowHeight: number) {
    * the section when others above it load late and push it down.
    */
   let goal: { section: Section; offset: number; distance: number; isFollowed: boolean } | undefined;
+
+  /** True while a finger scrolls a list at the end of the page. */
+  let isPulled = false;
 
   /**
    * True while the sections may be moving. A browser then scrolls the page with
@@ -95,8 +101,11 @@ export function createPagePlace(coveredHeight: number, windowHeight: number) {
       return () => void listeners.delete(listener);
     },
     offset: () => offset,
-    /** Whether the page can't be scrolled any further. */
-    isAtEnd: () => contentHeight > 0 && hasReached(offset, end()),
+    /**
+     * Whether a finger on a list at the end scrolls the page, since that can still be scrolled there. Never changes in
+     * the middle of a pull: nothing would move any more on an Android, which hands what a list leaves on to the page.
+     */
+    holdsLists: () => !isPulled && !(contentHeight > 0 && hasReached(offset, end())),
     windowHeight: () => windowHeight,
     contentHeight: () => contentHeight,
     labels: () => labels,
@@ -130,9 +139,21 @@ export function createPagePlace(coveredHeight: number, windowHeight: number) {
     resized,
     /** A touch stops the page on its way to a section. */
     touched() {
-      if (!goal) return;
-      if (isReached(goal)) goal.isFollowed = false;
+      // A phone doesn't tell the end of each pull.
+      isPulled = false;
+      if (goal && isReached(goal)) goal.isFollowed = false;
       else goal = undefined;
+      tell();
+    },
+
+    pulled() {
+      isPulled = true;
+      tell();
+    },
+    letGo(listOffset: number) {
+      isPulled = listOffset < -BEYOND;
+      // An iPhone's list keeps the whole pull to itself. It is still springing back, and held now, it would stop there.
+      if (isPulled) scroller?.scrollTo({ y: Math.max(offset - windowHeight / 2, 0), animated: true });
       tell();
     },
 

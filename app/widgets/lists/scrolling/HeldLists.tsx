@@ -3,19 +3,31 @@ import type { ScrollViewProps } from 'react-native';
 
 import { ScrollView } from '../../../core/theme/ScrollView';
 
-const HeldContext = createContext<boolean | undefined>(undefined);
+type Hold = {
+  isHeld: boolean;
+  /** Called when a finger begins to scroll one of the lists. */
+  onPull: () => void;
+  /** Called when it lets go, with the place of that list: less than 0 above its top. */
+  onLetGo: (offset: number) => void;
+};
 
-type Props = { isHeld: boolean; children: ReactNode };
+const HeldContext = createContext<Hold | undefined>(undefined);
 
 /** For lists within a scrolling page. While they are held, a finger on them scrolls the page. */
-export const HeldLists = ({ isHeld, children }: Props) => (
-  <HeldContext value={isHeld}>{children}</HeldContext>
+export const HeldLists = ({ children, ...hold }: Hold & { children: ReactNode }) => (
+  <HeldContext value={hold}>{children}</HeldContext>
 );
 
 /** Props for a list that may be held; `undefined` outside of `HeldLists`. */
-export function useHeld() {
-  const isHeld = useContext(HeldContext);
-  return isHeld === undefined ? undefined : { scrollEnabled: !isHeld };
+export function useHeld(): ScrollViewProps | undefined {
+  const hold = useContext(HeldContext);
+  return (
+    hold && {
+      scrollEnabled: !hold.isHeld,
+      onScrollBeginDrag: hold.onPull,
+      onScrollEndDrag: ({ nativeEvent }) => hold.onLetGo(nativeEvent.contentOffset.y),
+    }
+  );
 }
 
 /** A scrolling view that is held like the lists. */
