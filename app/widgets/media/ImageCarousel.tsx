@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { TouchThrough } from '../../core/native/touch/TouchThrough';
 import { colors, text } from '../../core/theme/theme';
 import { Pager } from './Pager';
 import { Picture } from './Picture';
@@ -38,7 +39,9 @@ export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, 
         )}
       />
       {imageData.length > 0 && (
-        <Text style={[styles.badge, over.badgeStyle]}>{`${index + 1}/${imageData.length}`}</Text>
+        <TouchThrough>
+          <Text style={[styles.badge, over.badgeStyle]}>{`${index + 1}/${imageData.length}`}</Text>
+        </TouchThrough>
       )}
       {over.children?.(index)}
     </View>
@@ -73,6 +76,5 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     color: colors.surface,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
-    pointerEvents: 'none',
   },
 });

@@ -4,6 +4,7 @@ import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
 import { hasReached } from '../../core/native/measures';
 import { screen } from '../../core/native/metrics';
+import { TouchThrough } from '../../core/native/touch/TouchThrough';
 import { ScrollView } from '../../core/theme/ScrollView';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import type { Tool } from './entries';
@@ -35,12 +36,14 @@ export function SmallTools({ tools, counts }: Props) {
         {draw(WIDTH)}
       </ScrollView>
       {place < THUMB && (
-        <LinearGradient
-          colors={['rgba(245, 247, 250, 0)', '#F5F7FA']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.fade}
-        />
+        <TouchThrough>
+          <LinearGradient
+            colors={['rgba(245, 247, 250, 0)', '#F5F7FA']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.fade}
+          />
+        </TouchThrough>
       )}
       <View style={styles.track}>
         <LinearGradient
@@ -66,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 8 },
   strip: { gap: 10 },
   tools: { paddingHorizontal: 10 },
-  fade: { position: 'absolute', right: 0, top: 0, bottom: 15, width: 36, pointerEvents: 'none' },
+  fade: { position: 'absolute', right: 0, top: 0, bottom: 15, width: 36 },
   track: {
     alignSelf: 'center',
     width: 2 * THUMB,

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { TouchThrough } from '../../../core/native/touch/TouchThrough';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, text } from '../../../core/theme/theme';
@@ -40,7 +41,11 @@ export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps)
   return (
     <View style={[styles.bar, { height, paddingTop: top }, !isClear && styles.opaque]}>
       {isClear && <LightStatusBar />}
-      {isClear && <LinearGradient colors={SHADE} style={[styles.shade, { height: height + 20 }]} />}
+      {isClear && (
+        <TouchThrough>
+          <LinearGradient colors={SHADE} style={{ height: height + 20 }} />
+        </TouchThrough>
+      )}
       <View style={!subtitle && styles.side}>
         <BackButton onBackPress={props.onBackPress} color={color} />
       </View>
@@ -83,7 +88,6 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   opaque: { backgroundColor: colors.surface, borderBottomColor: colors.line },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   // Equal sides keep the title in the middle whatever stands beside it.
   side: { flex: 1 },
   inMiddle: { maxWidth: '64%' },

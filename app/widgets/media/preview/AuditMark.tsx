@@ -1,10 +1,13 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
+import { TouchThrough } from '../../../core/native/touch/TouchThrough';
 import { colors, radius } from '../../../core/theme/theme';
 
 /** Marks a picture or video that the office hasn't approved yet. */
 export const AuditMark = ({ style }: { style?: StyleProp<TextStyle> }) => (
-  <Text style={[styles.mark, style]}>审</Text>
+  <TouchThrough>
+    <Text style={[styles.mark, style]}>审</Text>
+  </TouchThrough>
 );
 
 const styles = StyleSheet.create({
@@ -19,6 +22,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.surface,
     backgroundColor: colors.price,
-    pointerEvents: 'none',
   },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { system } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/platform';
+import { TouchThrough } from '../../../core/native/touch/TouchThrough';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
@@ -63,10 +64,12 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
       </View>
       {item?.isAudit && <AuditMark style={styles.audit} />}
       {item && (
-        <Text style={styles.origin}>
-          {!!item.peopleName && `上传人：${item.peopleName}\u2003`}
-          {!!item.createTime && `上传时间：${timeOf(item) ?? ''}`}
-        </Text>
+        <TouchThrough>
+          <Text style={styles.origin}>
+            {!!item.peopleName && `上传人：${item.peopleName}\u2003`}
+            {!!item.createTime && `上传时间：${timeOf(item) ?? ''}`}
+          </Text>
+        </TouchThrough>
       )}
       {!!item?.videoUrl && (
         <View style={styles.play}>
@@ -102,7 +105,6 @@ const styles = StyleSheet.create({
     bottom: 150,
     fontSize: text.small,
     color: '#EBEBF5',
-    pointerEvents: 'none',
   },
   play: {
     ...StyleSheet.absoluteFill,
