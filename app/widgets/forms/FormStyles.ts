@@ -57,6 +57,7 @@ export const FormStyles = StyleSheet.create({
   // Values
   formInput: { ...value, minWidth: 0, height: 50, padding: 0, outlineWidth: 0 },
   doubbleFormInput: { textAlign: 'center' },
+  unitBox: { alignSelf: 'stretch', justifyContent: 'center' },
   unit: { fontSize: text.normal, color: colors.faint },
   selectBox: { ...row, flex: 1, minHeight: 50 },
   selectText: { ...value, paddingRight: 20 },

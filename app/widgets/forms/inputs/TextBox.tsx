@@ -1,38 +1,48 @@
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import { TextEntry, type TextEntryProps } from '../../../core/typing/TextEntry';
+import { PartOfBox } from '../../../core/typing/PartOfBox';
+import { TextEntry, type TextEntryProps, type TextEntryRef } from '../../../core/typing/TextEntry';
 
-type Props = TextEntryProps & {
+type Props = Omit<TextEntryProps, 'ref'> & {
   maxLength: number;
   /** Leaves out of the text what isn't counted. */
   counted?: (shown: string) => string;
 };
 
 /** A box of several lines that counts its characters. */
-export const TextBox = ({ counted = (shown) => shown, ...input }: Props) => (
-  <View style={styles.box}>
-    <TextEntry
-      multiline
-      // It grows with its text. An iPhone moves the page to the line where he types only if the box stands still.
-      scrollEnabled={false}
-      placeholderTextColor={colors.faint}
-      accessibilityLabel={input.placeholder}
-      {...input}
-      below={(shown) => {
-        const { length } = counted(shown);
-        const isTooLong = length > input.maxLength;
-        return (
-          <Text style={[styles.count, isTooLong && styles.tooLong]}>{`${length}/${input.maxLength}`}</Text>
-        );
-      }}
-      style={[styles.input, input.style]}
-    />
-  </View>
-);
+export function TextBox({ counted = (shown) => shown, ...input }: Props) {
+  const box = useRef<TextEntryRef>(null);
+  return (
+    <View style={styles.box}>
+      <TextEntry
+        ref={box}
+        multiline
+        // It grows with its text. An iPhone moves the page to the line where he types only if the box stands still.
+        scrollEnabled={false}
+        placeholderTextColor={colors.faint}
+        accessibilityLabel={input.placeholder}
+        {...input}
+        below={(shown) => {
+          const { length } = counted(shown);
+          const look = [styles.count, length > input.maxLength && styles.tooLong];
+          return (
+            <PartOfBox box={box} disabled={input.readOnly} style={styles.end}>
+              <Text style={look}>{`${length}/${input.maxLength}`}</Text>
+            </PartOfBox>
+          );
+        }}
+        style={[styles.input, input.style]}
+      />
+    </View>
+  );
+}
+
+const PADDING = 12;
 
 const styles = StyleSheet.create({
-  box: { padding: 12, gap: space.small, borderRadius: radius.medium, backgroundColor: colors.field },
+  box: { padding: PADDING, borderRadius: radius.medium, backgroundColor: colors.field },
   input: {
     minHeight: 74,
     padding: 0,
@@ -42,6 +52,8 @@ const styles = StyleSheet.create({
     color: colors.text,
     outlineWidth: 0,
   },
+  // All that is grey below the text.
+  end: { marginHorizontal: -PADDING, marginBottom: -PADDING, padding: PADDING, paddingTop: space.small },
   count: { alignSelf: 'flex-end', fontSize: text.small, color: colors.faint },
   tooLong: { color: colors.danger },
 });

@@ -1,8 +1,10 @@
+import { type RefObject, useRef } from 'react';
 import { Text } from 'react-native';
 
 import { isIOS } from '../../../../core/native/platform';
-import { colors } from '../../../../core/theme/theme';
-import { TextEntry, type TextEntryProps } from '../../../../core/typing/TextEntry';
+import { colors, space } from '../../../../core/theme/theme';
+import { PartOfBox } from '../../../../core/typing/PartOfBox';
+import { TextEntry, type TextEntryProps, type TextEntryRef } from '../../../../core/typing/TextEntry';
 import { FormStyles } from '../../FormStyles';
 import { TextBox } from '../../inputs/TextBox';
 import type { RowProps } from '../RowProps';
@@ -31,17 +33,19 @@ const keyboards = {
 
 export function TextRow({ row, ...props }: RowProps<'text' | 'number' | 'digits' | 'phone'>) {
   const { kind, field, placeholder, maxLength, unit } = row;
+  const box = useRef<TextEntryRef>(null);
 
   return (
     <RowFrame row={row}>
       <FormInput
+        ref={box}
         {...boxOf(field, props)}
         accessibilityLabel={nameOf(row)}
         placeholder={placeholder}
         maxLength={maxLength}
         keyboardType={keyboards[kind]}
       />
-      {!!unit && <Text style={FormStyles.unit}>{unit}</Text>}
+      <Unit box={box} isLocked={props.isLocked} unit={unit} />
     </RowFrame>
   );
 }
@@ -50,6 +54,7 @@ export function RangeRow({ row, ...props }: RowProps<'range'>) {
   const { field, upTo, keys = 'number', separator = '-', maxLength, unit } = row;
   const placeholders = row.placeholders ?? ['最低', '最高'];
   // If both boxes have the same placeholder, screen readers need other names for them.
+  const upper = useRef<TextEntryRef>(null);
   const boxNames = placeholders[0] === placeholders[1] ? ['最低', '最高'] : placeholders;
   const shared = {
     maxLength,
@@ -67,12 +72,13 @@ export function RangeRow({ row, ...props }: RowProps<'range'>) {
       />
       <Text style={FormStyles.unit}>{separator}</Text>
       <FormInput
+        ref={upper}
         {...boxOf(upTo, props)}
         {...shared}
         accessibilityLabel={nameOf(row) + boxNames[1]}
         placeholder={placeholders[1]}
       />
-      {!!unit && <Text style={FormStyles.unit}>{unit}</Text>}
+      <Unit box={upper} isLocked={props.isLocked} unit={unit} />
     </RowFrame>
   );
 }
@@ -92,6 +98,21 @@ export function LongTextRow({ row, ...props }: RowProps<'longText'>) {
     </RowFrame>
   );
 }
+
+type UnitProps = { box: RefObject<TextEntryRef | null>; isLocked?: boolean; unit?: string };
+
+/** As high as the row, since a right thumb lands here. */
+const Unit = ({ box, isLocked, unit }: UnitProps) =>
+  !!unit && (
+    <PartOfBox
+      box={box}
+      disabled={isLocked}
+      hitSlop={{ left: space.small, right: space.small }}
+      style={FormStyles.unitBox}
+    >
+      <Text style={FormStyles.unit}>{unit}</Text>
+    </PartOfBox>
+  );
 
 const FormInput = ({ placeholder = '请输入', style, ...input }: TextEntryProps) => (
   <TextEntry

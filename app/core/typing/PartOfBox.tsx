@@ -1,0 +1,17 @@
+import type { RefObject } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+
+import type { TextEntryRef } from './TextEntry';
+
+type Props = PressableProps & { box: RefObject<TextEntryRef | null> };
+
+/** What stands beside the text in a box, such as its unit: a tap there goes to the box. Screen readers know only that. */
+export const PartOfBox = ({ box, ...props }: Props) => (
+  <Pressable
+    accessible={false}
+    focusable={false}
+    importantForAccessibility="no"
+    onPress={() => box.current?.focus()}
+    {...props}
+  />
+);
