@@ -31,6 +31,8 @@ type Props = {
   onPress?: (index: number) => void;
   /** No turning while something on the page needs the finger. */
   isLocked?: boolean;
+  /** Nothing scrolls up and down around it, so that a swipe may lean. */
+  isAlone?: boolean;
   /** If it is less than the window's width, the edge of the next page shows. */
   pageWidth?: number;
   /** Lies behind the last page. `onRelease` is called when it has been pulled out far enough and is let go. */
@@ -42,7 +44,16 @@ type Props = {
  * Pages that are turned by finger, mouse or trackpad. Only the one in front and
  * its neighbours are drawn; to the neighbours `useIsFront` says false.
  */
-export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = false, ...look }: Props) {
+export function Pager({
+  count,
+  index,
+  onIndexChange,
+  draw,
+  onPress,
+  isLocked = false,
+  isAlone = false,
+  ...look
+}: Props) {
   const { width } = useWindowDimensions();
   const { pageWidth = width, end, style } = look;
   const isFront = useContext(FrontContext);
@@ -83,7 +94,8 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     enabled: !isLocked && (count > 1 || hasEnd),
     maxPointers: 1,
     activeOffsetX: [-10, 10],
-    failOffsetY: [-10, 10],
+    // What scrolls up and down around it takes swipes that lean.
+    failOffsetY: isAlone ? undefined : [-10, 10],
     enableTrackpadTwoFingerGesture: true,
     onActivate: () => start.set(offset.get()),
     onUpdate: ({ translationX }) => {
@@ -119,6 +131,8 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
               .map((page) => (
                 <View
                   key={page}
+                  // Otherwise a video blinks on a phone whenever a page turns, and a scroll breaks off.
+                  collapsable={false}
                   aria-hidden={page !== index}
                   style={[styles.page, { left: page * pageWidth, width: pageWidth }]}
                 >

@@ -38,6 +38,7 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
         index={index}
         onIndexChange={onIndexChange}
         isLocked={zoomed === index}
+        isAlone
         style={styles.pages}
         draw={(page) => (
           <ZoomPicture

@@ -17,6 +17,7 @@ export function MediaSwiper({ urls, start, isSound }: Props) {
         count={urls.length}
         index={index}
         onIndexChange={setIndex}
+        isAlone
         draw={(page) => <MediaPlayer url={urls[page]} isSound={isSound} />}
         style={styles.pages}
       />

@@ -115,7 +115,13 @@ export function PagedTabs({
         onMomentumScrollEnd={follow}
       >
         {Children.map(children, (page, number) => (
-          <View key={tabs[number]} aria-hidden={number !== index} style={{ width, height: '100%' }}>
+          <View
+            key={tabs[number]}
+            // Otherwise a phone takes all that is on the page out of its window and puts it back whenever it turns.
+            collapsable={false}
+            aria-hidden={number !== index}
+            style={{ width, height: '100%' }}
+          >
             <FrontContext value={isFront && number === index}>{seen.includes(number) && page}</FrontContext>
           </View>
         ))}
