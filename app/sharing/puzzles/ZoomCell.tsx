@@ -6,6 +6,9 @@ import { PosterPicture } from '../../business/posters/PosterPicture';
 import { moved, type Touch, UNTOUCHED, zoomed } from './framing';
 import { useWheel } from './useWheel';
 
+/** In ms: what comes sooner after the last step belongs to it. Fast screens report a finger twice as often as others. */
+const STEP = 10;
+
 /** One notch of a mouse wheel is about 100. */
 const WHEEL_SLOWNESS = 1000;
 
@@ -22,9 +25,9 @@ export function ZoomCell({ uri }: { uri: string }) {
       touch.set({ fingers: places(allTouches), shift: framing.get().shift });
     },
     onTouchesMove: ({ allTouches }) => {
-      // Browsers report each finger separately. Reports within a millisecond belong to the same move.
+      // Browsers report each finger separately.
       const now = Date.now();
-      if (now - move.get().at > 1) move.set({ at: now, from: framing.get() });
+      if (now - move.get().at >= STEP) move.set({ at: now, from: framing.get() });
       framing.set(moved(move.get().from, touch.get(), places(allTouches)));
     },
   });

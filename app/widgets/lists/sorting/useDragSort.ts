@@ -15,10 +15,10 @@ import { placeAt } from './placeAt';
 
 /**
  * How near to the edge of the window the finger makes the list scroll, in points,
- * and how fast at most, in points per frame.
+ * and how fast at most, in points per ms.
  */
 const EDGE = 130;
-const SPEED = 14;
+const SPEED = 0.84;
 
 export type DragSort = {
   /** The keys in the order that shows, also while a row is being dragged. */
@@ -79,13 +79,14 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
     scheduleOnRN(setIsDragging, false);
   };
 
-  const frames = useFrameCallback(() => {
+  const frames = useFrameCallback(({ timeSincePreviousFrame }) => {
     if (!held.get()) return;
     // A newly loaded list may lack the row.
     if (!order.get().includes(held.get())) return release();
     const { finger } = touch.get();
     const push = Math.max(finger - (screen.height - EDGE), 0) - Math.max(EDGE - finger, 0);
-    if (push) scrollTo(scroller, 0, Math.max(offset.get() + (push / EDGE) * SPEED, 0), false);
+    const step = (push / EDGE) * SPEED * (timeSincePreviousFrame ?? 0);
+    if (step) scrollTo(scroller, 0, Math.max(offset.get() + step, 0), false);
     follow();
   }, false);
 
