@@ -50,12 +50,13 @@ export const SuggestionRow = ({ item, keyword, unit, isChosen, onSearch, onToggl
 );
 
 const styles = StyleSheet.create({
-  row: { height: 48, flexDirection: 'row', paddingRight: space.medium },
+  row: { height: 48, flexDirection: 'row' },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.small, paddingLeft: space.medium },
   pressed: { backgroundColor: colors.chosenRow },
   label: { flex: 1, fontSize: text.normal, color: colors.text },
   tick: {
-    width: 80,
+    width: 80 + space.medium,
+    paddingRight: space.medium,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -87,13 +87,18 @@ export function RangeFields<Kind extends string>({ kinds, value, onChange, read,
 
 const styles = StyleSheet.create({
   titles: {
+    paddingHorizontal: space.medium - space.large / 2,
     flexDirection: 'row',
-    gap: space.large,
-    padding: space.medium,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  kind: { flexDirection: 'row', alignItems: 'baseline', gap: space.tiny },
+  kind: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: space.tiny,
+    paddingVertical: space.medium,
+    paddingHorizontal: space.large / 2,
+  },
   title: { fontSize: 16, fontWeight: 'bold' },
   // Above a keyboard the chips scroll, so that the buttons below stay in reach.
   window: { flexGrow: 0 },
