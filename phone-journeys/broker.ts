@@ -2,7 +2,7 @@ import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
 import { fingersOn } from './fingers.ts';
 import type { Handset } from './handset/Handset.ts';
 import { turnWheels } from './handset/native/dateWheels.ts';
-import { isInput, isScroller } from './handset/View.ts';
+import { canScroll, isInput } from './handset/View.ts';
 import type { PracticeOffice } from './office.ts';
 import { easilyMissed } from './thumbs.ts';
 
@@ -166,6 +166,7 @@ export class Broker {
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
     faults.push(...this.eyes.startless().map((text) => `“${text}” shows only its end`));
     faults.push(...this.eyes.nameless().map((text) => `“${text}” names no font, and may lose its end`));
+    faults.push(...this.eyes.deaf().map((text) => `no finger reaches the list, box or video of “${text}”`));
     faults.push(...easilyMissed(this.eyes.front()));
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
@@ -228,7 +229,7 @@ export class Broker {
       const seen = this.finds(words, this.eyes.isReachable) ?? this.finds(words);
       if (seen) return seen;
       const sight = this.finds(words, isThere)!;
-      const list = this.eyes.front().find(({ view }) => view === sight.path.findLast(isScroller));
+      const list = this.eyes.front().find(({ view }) => view === sight.path.findLast(canScroll));
       if (!list) break;
       const [from, to] = [middleOf(list.visible), middleOf(sight.box)];
       const isAcross = this.eyes.isAcross(list.view);

@@ -1,16 +1,8 @@
 import type { Handset } from './handset/Handset.ts';
 import { widthOf } from './handset/layout/fonts.ts';
+import { type Layer, layersIn, placeOf } from './handset/layout/layers.ts';
 import { inputOf, textOf } from './handset/layout/lines.ts';
-import {
-  inPaintingOrder,
-  isInput,
-  isScroller,
-  isShown,
-  isText,
-  isWindow,
-  type Point,
-  type View,
-} from './handset/View.ts';
+import { isInput, isScroller, isShown, isText, isWindow, type Point, type View } from './handset/View.ts';
 
 export type Box = { left: number; top: number; right: number; bottom: number };
 
@@ -22,6 +14,8 @@ export type Sight = {
   visible: Box;
   /** Where it hears touches, which may be more than can be seen. */
   touched: Box;
+  /** Where the phone itself gives it touches, as it does to lists and text boxes. */
+  held: Box;
   /** What it stands in, from the outside in, with itself. */
   path: View[];
   takesTouches: boolean;
@@ -49,57 +43,80 @@ export const middleOf = ({ left, top, right, bottom }: Box) => ({
 });
 export const hasArea = ({ left, top, right, bottom }: Box) => right - left > 1 && bottom - top > 1;
 
+/** On Androids these don't know `pointerEvents` (`ReactPointerEventsView.kt`). */
+const isForeign = (view: View) => isText(view) || view.name.startsWith('ViewManagerAdapter');
+
+type Ground = {
+  left: number;
+  top: number;
+  /** What the lists around leave of the window, and what all views do that hold this one. */
+  clip: Box;
+  hold: Box;
+  path: View[];
+  reached: boolean;
+};
+
 /** All views in the order in which they are painted. What comes later lies above. */
-function paintedOn({ size, views, frames, windows }: Handset): Sight[] {
+function paintedOn({ system, size, views, frames, windows }: Handset): Sight[] {
   const whole = { left: 0, top: 0, right: size.width, bottom: size.height };
   const sights: Sight[] = [];
   const opened: { view: View; path: View[] }[] = [];
 
-  function look(
-    view: View,
-    corner: { left: number; top: number },
-    clip: Box,
-    outer: View[],
-    reached: boolean,
-  ) {
+  function look(layer: Layer, ground: Ground) {
+    const { view, around, holds } = layer;
     const frame = frames.get(view.tag);
     if (!frame || !isShown(view)) return;
-    const path = [...outer, view];
+    const path = [...ground.path, ...around, view];
     if (isWindow(view)) return void (windows.isHidden(view) || opened.push({ view, path }));
     const moves: Record<string, unknown>[] = Array.isArray(view.props.transform) ? view.props.transform : [];
     const moved = (kind: string) => moves.reduce((sum, move) => sum + (Number(move[kind]) || 0), 0);
-    const left = corner.left + frame.x + moved('translateX');
-    const top = corner.top + frame.y + moved('translateY');
+    const place = placeOf(layer, frames);
+    const left = ground.left + place.x + moved('translateX');
+    const top = ground.top + place.y + moved('translateY');
     const box = { left, top, right: left + frame.width, bottom: top + frame.height };
-    const visible = crossing(box, clip);
-    const { pointerEvents = 'auto', overflow } = view.props;
-    const takesTouches = reached && !/none/.test(pointerEvents);
-    const touched = crossing(withSlop(box, view), clip);
-    sights.push({ view, box, visible, touched, path, takesTouches });
-    if (isText(view) || isInput(view)) return;
-    const inner = overflow === 'hidden' || isScroller(view) ? visible : clip;
+    const visible = crossing(box, ground.clip);
+    const { overflow } = view.props;
+    const { pointerEvents = 'auto' } = system === 'android' && isForeign(view) ? {} : view.props;
+    const takesTouches = ground.reached && !/none/.test(pointerEvents);
+    const touched = crossing(withSlop(box, view), ground.clip);
+    const held = crossing(visible, ground.hold);
+    sights.push({ view, box, visible, touched, held, path, takesTouches });
+    if (isText(view) || isInput(view) || !holds) return;
     const { x, y } = view.scrolled ?? { x: 0, y: 0 };
-    const reachedInside = reached && !/^(none|box-only)$/.test(pointerEvents);
-    for (const child of inPaintingOrder(view.children))
-      look(child, { left: left - x, top: top - y }, inner, path, reachedInside);
+    // What a gesture surrounds decides how large it is.
+    const isBound = system === 'android' && view.name !== 'RNGestureHandlerDetector';
+    const inside = {
+      left: left - x,
+      top: top - y,
+      clip: overflow === 'hidden' || isScroller(view) ? visible : ground.clip,
+      hold: isBound ? held : ground.hold,
+      path,
+      reached: ground.reached && !/^(none|box-only)$/.test(pointerEvents),
+    };
+    layersIn(view).forEach((layer) => look(layer, inside));
   }
 
-  views.forEach((view) => look(view, whole, whole, [], true));
+  const ground = { left: 0, top: 0, clip: whole, hold: whole, path: [], reached: true };
+  layersIn({ children: views }).forEach((layer) => look(layer, ground));
   for (const { view, path } of opened) {
-    sights.push({ view, box: whole, visible: whole, touched: whole, path, takesTouches: true });
-    view.children.forEach((child) => look(child, whole, whole, path, true));
+    const takesTouches = true;
+    sights.push({ view, box: whole, visible: whole, touched: whole, held: whole, path, takesTouches });
+    layersIn(view).forEach((layer) => look(layer, { ...ground, path }));
   }
   return sights;
 }
 
 /** In points: a frame around both moves the cover by as much as its line is wide. */
 const NEAR = 2;
+const sides = ['left', 'top', 'right', 'bottom'] as const;
+const isNear = (one: Box, other: Box) => sides.every((side) => Math.abs(one[side] - other[side]) < NEAR);
 
 /** Whether something lies right over a text box, and is as large. */
 const isCoverOf = (met: Sight, { view, path, box }: Sight) =>
-  isInput(view) &&
-  met.path.at(-2) === path.at(-2) &&
-  (Object.keys(box) as (keyof Box)[]).every((side) => Math.abs(met.box[side] - box[side]) < NEAR);
+  isInput(view) && met.path.at(-2) === path.at(-2) && isNear(met.box, box);
+
+/** Whether the phone itself gives it touches. React Native's own buttons hear of them in another way. */
+const isDirect = (view: View) => isScroller(view) || isInput(view) || /WebView|VideoView/.test(view.name);
 
 const screensIn = (path: View[]) => path.filter(({ name }) => name === 'RNSScreen');
 
@@ -129,11 +146,11 @@ export function eyesOn(handset: Handset) {
     front: () => inFront(paintedOn(handset)),
     isVisible: ({ visible }: Sight) => hasArea(visible) && middleOf(visible).y < lowest(),
 
-    /** What a finger meets there. */
-    touchedAt: ({ x, y }: Point) =>
+    /** What a finger meets there. An Android's lists may not be the ones around what React Native tells of it. */
+    touchedAt: ({ x, y }: Point, as: 'touched' | 'held' = 'touched') =>
       paintedOn(handset).findLast(
-        ({ touched, takesTouches }) =>
-          takesTouches && x >= touched.left && x <= touched.right && y >= touched.top && y <= touched.bottom,
+        ({ takesTouches, [as]: { left, top, right, bottom } }) =>
+          takesTouches && x >= left && x <= right && y >= top && y <= bottom,
       ),
 
     /** Whether a touch in its middle reaches it, the button around it, or what takes the touches for a text box. */
@@ -185,6 +202,14 @@ export function eyesOn(handset: Handset) {
         })
         .map(({ view }) => textOf(view)),
 
+    /** Lists and the like that hear nothing where they lie outside of what holds them. */
+    deaf: () =>
+      eyes
+        .front()
+        .filter(({ view, takesTouches }) => takesTouches && isDirect(view))
+        .filter(({ visible, held }) => hasArea(visible) && !isNear(visible, held))
+        .map(({ view }) => nameOf(view)),
+
     /** Texts that don't name their font. Androids may draw them wider than they have measured them (`TextLayoutManager.kt`). */
     nameless: () =>
       eyes
@@ -195,6 +220,10 @@ export function eyesOn(handset: Handset) {
   };
   return eyes;
 }
+
+/** What a view is called by, or the first thing in it that says something. */
+export const nameOf = (view: View): string =>
+  [...wordsOf(view), ...view.children.map(nameOf)].find(Boolean) ?? '';
 
 /** What a view says to somebody who reads it or has it read out. */
 export const wordsOf = (view: View) =>

@@ -1,6 +1,6 @@
 import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
 import type { Handset } from './handset/Handset.ts';
-import { isInput, isScroller, type Point, type View } from './handset/View.ts';
+import { canScroll, isInput, type Point, type View } from './handset/View.ts';
 
 /** Nobody means two things at the same place so soon, and the app takes it for a double tap. */
 const DOUBLE_TAP = { time: 450, distance: 30 };
@@ -89,9 +89,10 @@ export function fingersOn(handset: Handset) {
     async swipe(sight: Sight, right: number, down: number, isHeld = false) {
       const at = middleOf(sight.visible);
       const begin = await liftsFinger(at);
-      const met = meets(sight, at);
+      // What takes no touches leaves them to what lies below.
+      const met = sight.takesTouches ? meets(sight, at) : eyes.touchedAt(at)!;
       tell(met, 'topTouchStart', at, true, begin);
-      const touch = handset.gestures.begin(met.path, at);
+      const touch = handset.gestures.begin(met.path, eyes.touchedAt(at, 'held')!.path, at);
       let taken: View | boolean = false;
       function follow(next: View | boolean, to: Point) {
         // An iPhone's list leaves the touch to React Native.
@@ -127,7 +128,7 @@ export function fingersOn(handset: Handset) {
       const at = { x, y: y + BESIDE };
       const time = await liftsFinger(at);
       const met = eyes.touchedAt(at)!;
-      const list = met.path.findLast((view) => isScroller(view) && !screen.isAcross(view))!;
+      const list = met.path.findLast((view) => canScroll(view) && !screen.isAcross(view))!;
       screen.roll(list, true);
       await pause(FRAME);
       tell(met, 'topTouchStart', at, true, time);
@@ -142,10 +143,12 @@ export function fingersOn(handset: Handset) {
     /** Moves a list, in many small steps. */
     async drag(list: View, down: number, right = 0) {
       const steps = Math.ceil(Math.max(Math.abs(down), Math.abs(right)) / 60);
+      const pull = screen.pull(list);
       for (let step = 0; step < steps; step++) {
-        screen.drag(list, right / steps, down / steps);
+        pull.move(right / steps, down / steps);
         await pause(FRAME);
       }
+      pull.end();
       // A list that is still moving takes the next touch.
       await pause(50);
     },
@@ -154,7 +157,7 @@ export function fingersOn(handset: Handset) {
     listThere(isAcross: boolean) {
       const { width, height } = handset.size;
       const met = eyes.touchedAt({ x: width / 2, y: height / 2 });
-      const list = met?.path.findLast((view) => isScroller(view) && screen.isAcross(view) === isAcross);
+      const list = met?.path.findLast((view) => canScroll(view) && screen.isAcross(view) === isAcross);
       if (!list) throw new Error('No list is there.');
       return list;
     },

@@ -8,6 +8,9 @@ test('turns the pictures of a house, and the page around them stays', async ({ b
   // A thumb moves down a little, too.
   await broker.swipes('查看第1张', -200, 20);
   await broker.sees(/^2\/\d+$/);
+  // The number lies over the picture.
+  await broker.swipes(/^2\/\d+$/, -200);
+  await broker.sees(/^3\/\d+$/);
 });
 
 test('swipes through the quick filters, and the houses stay', async ({ broker }) => {
@@ -54,4 +57,20 @@ test('scrolls a page from wherever the finger comes down, also from a text box',
   await broker.taps('录客');
   await broker.swipes('输入客户姓名', 0, -250);
   await broker.seesNoMore('客户姓名');
+});
+
+test('scrolls the regions of a filter, and not the houses behind it', async ({ broker }) => {
+  await broker.taps('房源');
+  await broker.taps('位置');
+  await broker.swipes('宝安区', 0, -250);
+  await broker.seesNoMore('福田区');
+});
+
+test('scrolls down to the records of a customer, and back up from there', async ({ broker }) => {
+  await broker.opens('CustomerDetails', { orderId: '600014' });
+  for (const way of [3000, 500]) await broker.scrolls(way);
+  await broker.seesNoMore('客户意向:');
+  // An iPhone's list keeps the first pull to itself.
+  for (const way of broker.handset.system === 'ios' ? [-1000, -3000] : [-3000]) await broker.scrolls(way);
+  await broker.sees('客户意向:');
 });

@@ -1,4 +1,4 @@
-import { type Box, crossing, hasArea, middleOf, type Sight, wordsOf } from './eyes.ts';
+import { type Box, crossing, hasArea, middleOf, nameOf, type Sight } from './eyes.ts';
 import { isInput, isScroller, isText, type Point, type View } from './handset/View.ts';
 
 /** In points: a thumb often lands this far beside the middle of what it aims at. */
@@ -8,7 +8,6 @@ const SMALL = 44;
 
 const isButton = ({ props }: View) => !!props.onClick;
 const scrollerAround = ({ path }: Sight) => path.findLast(isScroller);
-const nameOf = (view: View): string => [...wordsOf(view), ...view.children.map(nameOf)].find(Boolean) ?? '';
 
 const isWithin = (one: Box, { left, top, right, bottom }: Box) =>
   one.left >= left && one.top >= top && one.right <= right && one.bottom <= bottom;

@@ -227,3 +227,19 @@ test('types on at once after another kind of search, and after emptying the box'
   keyboard.type('南山');
   await broker.sees('南山');
 });
+
+test('types with a tap on the unit of a row, or below a remark', async ({ broker }) => {
+  const { handset } = broker;
+  await broker.opens('HouseMaintain', { roomId: '100002' });
+  for (const area of ['123.5', '124.5']) {
+    await broker.taps('平米');
+    handset.keyboard.type(area);
+    await broker.sees(area);
+    // It leaves the focus in the box.
+    if (handset.system === 'android') await broker.pressesBackKey();
+  }
+  await broker.opens('FeedbackForm');
+  await broker.taps('0/300');
+  handset.keyboard.type('列表很慢');
+  await broker.sees('列表很慢');
+});

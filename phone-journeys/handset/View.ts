@@ -18,6 +18,7 @@ export type Size = { width: number; height: number; top: number; bottom: number;
 
 export const isWindow = ({ name }: View) => name.endsWith('ModalHostView');
 export const isScroller = ({ name }: View) => name.endsWith('ScrollView');
+export const canScroll = (view: View) => isScroller(view) && view.props.scrollEnabled !== false;
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTSelectableText';
 export const isInput = ({ name }: View) => name.includes('TextInput');
 
@@ -26,7 +27,3 @@ export const isShown = ({ name, props }: View) =>
   props.display !== 'none' &&
   props.activityState !== 0 &&
   !/^(RNSScreenStackHeaderConfig|DebuggingOverlay)$/.test(name);
-
-/** What is painted last lies on top. */
-export const inPaintingOrder = (views: View[]) =>
-  [...views].sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));

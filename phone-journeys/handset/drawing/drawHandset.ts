@@ -1,8 +1,9 @@
 import { createCanvas, type Image } from '@napi-rs/canvas';
 
 import type { Handset } from '../Handset.ts';
+import { type Layer, layersIn, placeOf } from '../layout/layers.ts';
 import type { Frame } from '../layout/layOut.ts';
-import { inPaintingOrder, isInput, isShown, isText, isWindow, type View } from '../View.ts';
+import { isInput, isShown, isText, isWindow, type View } from '../View.ts';
 import { picturesOf } from './pictures.ts';
 import { applyTransform, colorOf, drawBorder, drawGradient, outline, type Pen } from './shapes.ts';
 import { drawInput, drawText } from './texts.ts';
@@ -29,13 +30,15 @@ export async function drawHandset(handset: Handset) {
 
   /** Windows lie above all else, wherever they were opened. */
   const windows: View[] = [];
-  function draw(view: View) {
+  function draw(layer: Layer) {
+    const { view, holds } = layer;
     if (isWindow(view)) return void windows.push(view);
     const frame = frames.get(view.tag);
     if (!frame || !isShown(view)) return;
-    const { props, children } = view;
+    const { props } = view;
     pen.save();
-    pen.translate(frame.x, frame.y);
+    const { x, y } = placeOf(layer, frames);
+    pen.translate(x, y);
     applyTransform(pen, frame, props);
     pen.globalAlpha *= Number(props.opacity ?? 1);
     drawSurface(pen, frame, view, album);
@@ -46,14 +49,14 @@ export async function drawHandset(handset: Handset) {
     if (isText(view)) drawText(pen, frame, view);
     else if (isInput(view)) drawInput(pen, frame, view);
     else if (view.name.startsWith('RNSVGSvgView')) drawVectors(pen, frame, view);
-    else {
+    else if (holds) {
       pen.translate(-(view.scrolled?.x ?? 0), -(view.scrolled?.y ?? 0));
-      inPaintingOrder(children).forEach(draw);
+      layersIn(view).forEach(draw);
     }
     pen.restore();
   }
-  views.forEach(draw);
-  for (const window of windows) if (!handset.windows.isHidden(window)) window.children.forEach(draw);
+  layersIn({ children: views }).forEach(draw);
+  for (const window of windows) if (!handset.windows.isHidden(window)) layersIn(window).forEach(draw);
 
   pen.fillStyle = 'rgba(200,205,215,.93)';
   pen.fillRect(0, size.height - keyboard.height, size.width, keyboard.height);

@@ -1,7 +1,7 @@
 import type { Handset } from '../Handset.ts';
 import { widthOf } from '../layout/fonts.ts';
 import { inputOf } from '../layout/lines.ts';
-import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
+import { canScroll, isInput, isWindow, type Point, type View } from '../View.ts';
 
 type Config = Record<string, number | boolean | undefined>;
 type Pan = { tag: number; detector: View; config: Config; isWaiting: boolean };
@@ -57,9 +57,7 @@ export function openGestures(handset: Handset) {
       const tags: number[] = path[path.indexOf(list) - 1]?.props.handlerTags ?? [];
       return [...tags].some((tag) => natives.has(tag));
     };
-    const moves = (view: View) =>
-      isScroller(view) && view.props.scrollEnabled !== false && !screen.isHeld(view, path);
-    const lists = path.filter(moves).reverse();
+    const lists = path.filter((view) => canScroll(view) && !screen.isHeld(view, path)).reverse();
     if (system === 'ios') return lists;
     const strips = lists.filter(screen.isAcross);
     const taker = strips.find(isFirst) ?? strips.at(-1);
@@ -78,13 +76,13 @@ export function openGestures(handset: Handset) {
       dropGestureHandler: (tag: number) => void pans.delete(tag),
     },
 
-    /** A finger has come down on the last of these views. Its moves say who follows it. */
-    begin(path: View[], start: Point) {
+    /** A finger has come down on the last of these views. Its moves say who follows it. The lists are those in `held`. */
+    begin(path: View[], held: View[], start: Point) {
       let at = start;
       let from = start;
       let speed = { x: 0, y: 0 };
       let active: Pan | undefined;
-      const lists = keepsFinger(path.at(-1)!) ? [] : listsAt(path);
+      const lists = keepsFinger(held.at(-1)!) ? [] : listsAt(held);
       const touched = path
         .filter(({ name }) => name === 'RNGestureHandlerDetector')
         .reverse()
@@ -131,7 +129,7 @@ export function openGestures(handset: Handset) {
             else if (!active && isMeant(pan.config, way)) activate(pan);
           }
           const list = lists.find((one) => Math.abs(screen.isAcross(one) ? way.x : way.y) > SLOP);
-          if (list && !(active && canHold(path, list))) {
+          if (list && !(active && canHold(held, list))) {
             end(States.CANCELLED);
             return list;
           }

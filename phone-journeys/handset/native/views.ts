@@ -1,6 +1,6 @@
 import type { Handset } from '../Handset.ts';
 import { type Frames, layOut } from '../layout/layOut.ts';
-import { isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
+import { canScroll, isInput, isScroller, isWindow, type Point, type View } from '../View.ts';
 import { keptPlaces } from './keptPlace.ts';
 import { shrinkingLists } from './shrinkingLists.ts';
 
@@ -15,6 +15,7 @@ const contentOf = ({ children }: View) => children.find(({ name }) => !name.incl
 /** Takes the views that React Native's renderer makes, puts them in their places, and tells them about it. */
 export function viewManager(handset: Handset) {
   const { size, own, later } = handset;
+  const isAndroid = handset.system === 'android';
   /** The latest version of each view, and the one that it stands in. */
   const latest = new Map<number, View>();
   const parents = new Map<number, View>();
@@ -75,7 +76,7 @@ export function viewManager(handset: Handset) {
       layoutMeasurement: sizeOf(frameOf(view)),
       contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
       zoomScale: 1,
-      responderIgnoreScroll: handset.system === 'android',
+      responderIgnoreScroll: isAndroid,
     });
   }
   /** The nearest place at which the list doesn't end too early. */
@@ -112,7 +113,7 @@ export function viewManager(handset: Handset) {
     if (isHidden) return;
     const { x, y } = scrollOf(list);
     const spot = within(list, x, y);
-    if (handset.system === 'android') spot.x = x;
+    if (isAndroid) spot.x = x;
     if (spot.x < x || spot.y < y) moveTo(list, spot);
   }
 
@@ -125,6 +126,17 @@ export function viewManager(handset: Handset) {
       if (list) scrollTo(list, scrollOf(list).x, scrollOf(list).y + way);
     }
     waysOf = undefined;
+  }
+
+  /** What a list leaves of a finger's way moves the next one around it that still can, on Androids. */
+  function handOn(list: View, down: number) {
+    for (let one = parents.get(list.tag); one && !isWindow(one) && down; one = parents.get(one.tag)) {
+      if (!isScroller(one) || isAcross(one)) continue;
+      const { x, y } = scrollOf(one);
+      const spot = within(one, x, y + down);
+      if (spot.y !== y) moveTo(one, spot);
+      down -= spot.y - y;
+    }
   }
 
   /** A navigator removes the screens below the last one, and a new window takes the focus. */
@@ -204,7 +216,7 @@ export function viewManager(handset: Handset) {
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot(_root: number, views: View[]) {
       const before = handset.frames;
-      if (handset.system === 'android' && !undrawn) {
+      if (isAndroid && !undrawn) {
         undrawn = before;
         later(() => (undrawn = undefined), FRAME);
       }
@@ -216,7 +228,7 @@ export function viewManager(handset: Handset) {
       shrinking.follow(latest.values(), before, handset.frames);
       const { focused } = handset.keyboard;
       const isLower = (list: View) => frameOf(list).height < (before.get(list.tag)?.height ?? 0);
-      if (handset.system === 'android' && focused) bringInSight(focused, isLower);
+      if (isAndroid && focused) bringInSight(focused, isLower);
       views.forEach(greet);
       handset.windows.follow(views);
       handset.keyboard.follow(canHaveFocus);
@@ -281,20 +293,36 @@ export function viewManager(handset: Handset) {
     },
     /** An iPhone's lists don't move while a view around them has the touch (`RCTScrollViewComponentView.mm`). */
     isHeld: (list: View, path: View[]) =>
-      handset.system === 'ios' && path.slice(0, path.indexOf(list)).some(({ tag }) => tag === taker),
+      !isAndroid && path.slice(0, path.indexOf(list)).some(({ tag }) => tag === taker),
     /** A list goes on rolling after a finger has left it, or comes to rest. Androids only tell whoever asks for it. */
     roll(list: View, isRolling: boolean) {
-      if (handset.system === 'ios' || list.props.sendMomentumEvents)
+      if (!isAndroid || list.props.sendMomentumEvents)
         tellScroll(list, isRolling ? 'topMomentumScrollBegin' : 'topMomentumScrollEnd');
     },
-    /** A finger that moves a list so far. */
-    drag(view: View, right: number, down: number) {
-      tellScroll(view, 'topScrollBeginDrag');
+    /** A finger takes a list, moves it, and lets it go. */
+    pull(view: View) {
+      const list = () => latest.get(view.tag) ?? view;
+      tellScroll(list(), 'topScrollBeginDrag');
       // Androids leave this to React Native.
-      if (handset.system === 'ios' && view.props.keyboardDismissMode === 'on-drag') handset.keyboard.blur();
-      const { x, y } = scrollOf(view);
-      scrollTo(latest.get(view.tag) ?? view, x + right, y + down);
-      tellScroll(view, 'topScrollEndDrag');
+      if (!isAndroid && list().props.keyboardDismissMode === 'on-drag') handset.keyboard.blur();
+      return {
+        move(right: number, down: number) {
+          // A list that is switched off meanwhile still keeps the finger from all others (`ReactScrollView.kt`).
+          if (!canScroll(list())) return;
+          const { x, y } = scrollOf(list());
+          const spot = within(list(), x + right, y + down);
+          const rest = y + down - spot.y;
+          // An iPhone's lists can be pulled beyond their top.
+          if (!isAndroid) spot.y += Math.min(rest, 0) / 2;
+          moveTo(list(), spot);
+          if (isAndroid && rest && list().props.nestedScrollEnabled) handOn(list(), rest);
+        },
+        end() {
+          tellScroll(list(), 'topScrollEndDrag');
+          const { x, y } = scrollOf(list());
+          scrollTo(list(), x, y);
+        },
+      };
     },
   };
 }
