@@ -74,3 +74,13 @@ test('scrolls down to the records of a customer, and back up from there', async 
   for (const way of broker.handset.system === 'ios' ? [-1000, -3000] : [-3000]) await broker.scrolls(way);
   await broker.sees('客户意向:');
 });
+
+test('scrolls over a heard recording in silence, and drags it to another place', async ({ broker }) => {
+  await broker.opens('LeadManagement');
+  await broker.taps('播放录音');
+  await broker.taps('暂停');
+  await broker.swipes('播放进度', 5, -60);
+  await broker.seesNoMore('暂停');
+  await broker.swipes('播放进度', 60);
+  await broker.sees('暂停');
+});

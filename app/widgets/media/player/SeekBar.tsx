@@ -1,18 +1,28 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  useCompetingGestures,
+  usePanGesture,
+  useTapGesture,
+} from 'react-native-gesture-handler';
 
 type Props = {
   position: number;
   duration: number;
-  /** `onDrag` is called while the thumb moves, `onSeek` when it is let go. */
-  onDrag?: (position: number) => void;
+  /**
+   * `onDrag` is called while the thumb moves, `onSeek` when it is let go. If a drag comes to nothing, as for an incoming
+   * call, `onDrag` is told so.
+   */
+  onDrag?: (position: number | undefined) => void;
   onSeek: (position: number) => void;
   color: string;
   thumbColor?: string;
 };
 
 const THUMB = 14;
+/** In points: less than a list or the pages around it wait for, so that they don't take a drag along the bar. */
+const SLOP = 6;
 
 /** Shows the position of a recording, and moves it when it is dragged or tapped. */
 export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color }: Props) {
@@ -31,21 +41,29 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
 
   const pan = usePanGesture({
     enabled: duration > 0,
-    // Begins with the first touch, so that the pages around it don't turn.
-    minDistance: 0,
     runOnJS: true,
-    onBegin: ({ x }) => drag(x),
+    activeOffsetX: [-SLOP, SLOP],
+    failOffsetY: [-SLOP, SLOP],
+    onActivate: ({ x }) => drag(x),
     onUpdate: ({ x }) => drag(x),
-    onFinalize: () => {
+    onDeactivate: ({ canceled }) => {
       setDragged(undefined);
       // The last place may be gone with the finger.
-      onSeek(last.current);
+      if (canceled) onDrag?.(undefined);
+      else onSeek(last.current);
     },
   });
+  const tap = useTapGesture({
+    enabled: duration > 0,
+    runOnJS: true,
+    maxDistance: SLOP,
+    onActivate: ({ x }) => onSeek(placeOf(x)),
+  });
+  const gesture = useCompetingGestures(pan, tap);
   const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
 
   return (
-    <GestureDetector gesture={pan}>
+    <GestureDetector gesture={gesture}>
       <View
         role="slider"
         accessibilityLabel="播放进度"

@@ -15,7 +15,7 @@ export function useWinding({ isPlaying, position, duration, isInPlayer, hold, pl
     bar: {
       position,
       duration: isInPlayer ? duration : 0,
-      onDrag(to: number) {
+      onDrag(to: number | undefined) {
         if (isPlaying) hold();
         setDragged(to);
       },
