@@ -10,6 +10,8 @@ const drawings = join(here, 'drawn');
 
 // Phones and browsers read these themselves, and take one size only.
 const singles = ['start/icon', 'start/adaptive', 'start/splash', 'start/favicon'];
+// An iPhone decodes this one anew for each picture that it loads, so it gets none in its own size.
+const small = 'house/placeholder';
 
 // The web build takes one file for every screen, so it gets a sharp one.
 const sizes = { '.png': 1, '@2x.png': 2, '@3x.png': 3, '.web.png': 2 };
@@ -22,6 +24,7 @@ for (const [ending, scale] of Object.entries(sizes)) {
   for (const file of readdirSync(drawings, { recursive: true }).filter((name) => name.endsWith('.svg'))) {
     const name = file.slice(0, -'.svg'.length);
     if (scale > 1 && singles.includes(name)) continue;
+    if (scale > 2 && name === small) continue;
 
     const picture = join(here, name + ending);
     mkdirSync(dirname(picture), { recursive: true });
