@@ -95,6 +95,12 @@ it('sends again what has broken off behind other apps, unless the office may hav
     await jest.advanceTimersByTimeAsync(60 * SECOND);
     expect(sent).toBe(first);
     turnApp('active');
+    await jest.advanceTimersByTimeAsync(SECOND);
+    // He leaves again at once.
+    turnApp('background');
+    turnApp('active');
+    await jest.advanceTimersByTimeAsync(SECOND);
+    expect(sent).toBe(first);
     await jest.advanceTimersByTimeAsync(2 * SECOND);
     expect(sent).not.toBe(first);
     expect(answers).toEqual([]);

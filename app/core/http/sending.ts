@@ -1,8 +1,7 @@
 import type { AxiosAdapter, AxiosProgressEvent, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 
 import { listenForSilence } from '../time/listenForSilence';
-import { pause } from '../time/timers';
-import { untilInFront, watchForLeaving } from '../time/untilInFront';
+import { untilInFrontFor, watchForLeaving } from '../time/untilInFront';
 import { CutOff, Interrupted, Unanswered } from './failures';
 import type { Turns } from './turns';
 
@@ -72,8 +71,7 @@ export const sendUntil =
         line.end();
       }
       // Phones take the network from an app behind others.
-      await untilInFront();
-      await pause(NO_HOST);
+      await untilInFrontFor(NO_HOST);
       return begin();
     }
 

@@ -1,5 +1,7 @@
 import { AppState } from 'react-native';
 
+import { pause } from './timers';
+
 /** Waits while the broker is in another app. */
 export const untilInFront = () =>
   new Promise<void>((done) => {
@@ -22,4 +24,14 @@ AppState.addEventListener('change', (state) => {
 export function watchForLeaving() {
   const earlier = isAway ? leavings - 1 : leavings;
   return () => leavings !== earlier;
+}
+
+/** Waits until he has been in the app for so long (in ms) without leaving it. */
+export async function untilInFrontFor(time: number) {
+  let hasLeft: () => boolean;
+  do {
+    await untilInFront();
+    hasLeft = watchForLeaving();
+    await pause(time);
+  } while (hasLeft());
 }
