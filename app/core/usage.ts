@@ -11,8 +11,7 @@ type Attributes = Record<string, unknown>;
 /** In ms. The requests of the screen that a tap has opened go out first. */
 const DELAY = 100;
 
-/** In ms. Phones send few requests at a time. On a line that hangs, usage points would soon hold up all others. */
-const LONGEST = 30_000;
+/** Phones send few requests at a time. On a line that hangs, usage points would soon hold up all others. */
 const oneByOne = turnsOf(1);
 
 // A usage point that fails must not show on the screen. Even a refusal brings the point's id.
@@ -23,8 +22,8 @@ async function quietly<T>(send: (signal: AbortSignal) => Promise<T>) {
   const sent = oneByOne(end.signal, () => {
     // The next broker hasn't done it.
     if (context.managerSid !== managerSid) throw new Interrupted();
-    const timer = setTimeout(() => end.abort(new Interrupted()), LONGEST);
-    return send(end.signal).finally(() => clearTimeout(timer));
+    // Otherwise it would go on after the app has stopped waiting, as saves do.
+    return send(end.signal).finally(() => end.abort(new Interrupted()));
   });
   return sent.catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 }
