@@ -24,8 +24,9 @@ test('makes photos smaller that a form would refuse, and JPEGs of those that bro
   broker,
 }) => {
   const large = { width: 5712, height: 4284, megabytes: 7 };
+  const ofTrees = { width: 4000, height: 3000, megabytes: 7 };
   await broker.opens('ComplainForm', {});
-  await picks(broker, large, large);
+  await picks(broker, large, ofTrees);
   await broker.sees('查看图片2');
   expect((await broker.office.lastAsked(FILES))?.body.file).toMatchObject({ type: 'image/jpeg' });
 

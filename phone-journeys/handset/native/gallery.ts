@@ -123,7 +123,7 @@ export function openGallery({ system, copies, note }: Handset) {
     manipulate(uri: string, { maxWidth = Infinity, maxHeight = Infinity } = {}) {
       const { width, height, size } = measuresOf(uri);
       const scale = Math.min(1, maxWidth / width, maxHeight / height);
-      const scaled = { width: width * scale, height: height * scale, size: size * scale ** 2 };
+      const scaled = { width: width * scale, height: height * scale };
       return {
         release() {},
         async renderAsync() {
@@ -131,7 +131,10 @@ export function openGallery({ system, copies, note }: Handset) {
           if (decoded++) note('decodes several photos at once, for which many phones lack the memory');
           return {
             release: () => void decoded--,
-            saveAsync: async () => ({ ...scaled, uri: copyOf('SMALLER.jpg', scaled) }),
+            saveAsync: async ({ compress }: { compress: number }) => ({
+              ...scaled,
+              uri: copyOf('SMALLER.jpg', { ...scaled, size: size * scale ** 2 * compress }),
+            }),
           };
         },
       };
