@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Directory, File, Paths } from 'expo-file-system';
-import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
+import { getPendingResultAsync, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Image, PermissionsAndroid } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
@@ -11,6 +11,7 @@ import { showScreen } from '../../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({
   launchCameraAsync: jest.fn(() => new Promise(() => {})),
+  launchImageLibraryAsync: jest.fn(),
   getPendingResultAsync: jest.fn(async () => null),
   VideoExportPreset: {},
 }));
@@ -41,9 +42,16 @@ beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true)
 
 it('returns a photo to its form and broker when Android has closed the app behind the camera', async () => {
   const office = practiceOffice();
-  await userEvent.press(await openForm(office, '1'));
+  let readAlbum = (_picked: { canceled: false; assets: [] }) => {};
+  jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(new Promise((done) => (readAlbum = done)));
+  const adding = await openForm(office, '1');
+  await userEvent.press(adding);
+  await userEvent.press(await screen.findByText('从相册选择图片'));
+  await userEvent.press(adding);
   await userEvent.press(await screen.findByText('拍摄'));
   await waitFor(() => expect(launchCameraAsync).toHaveBeenCalled());
+  // The phone was still reading what he had picked before.
+  await act(() => readAlbum({ canceled: false, assets: [] }));
 
   jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ canceled: false, assets: [photo('1.jpeg')] });
   await office.force({ path: UPLOAD, result: '/1.jpg' });

@@ -48,7 +48,7 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
   const sleep = isWeb ? () => {} : keepAwake();
   return {
     files: withoutLeftovers(() => openPicker(pick))
-      .finally(forgetAsker)
+      .finally(from === 'camera' ? forgetAsker : undefined)
       .then((files) => accepted(files, pick))
       .finally(sleep),
   };
