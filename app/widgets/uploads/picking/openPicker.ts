@@ -22,6 +22,9 @@ import { fromPicker } from './stuckPicker';
 /** Before version 13 many Androids only have a file chooser. It knows no limit, and the rest of its answer is cut. */
 const mayBeCut = isAndroid && Number(system.Version) < 33;
 
+/** Then he needs no hint any more. */
+let hasChosenSeveral = false;
+
 /** An Android's picker that is cancelled within this time has never opened, in ms. */
 const A_BLINK = 300;
 
@@ -42,13 +45,14 @@ export async function openPicker(pick: MediaPick): Promise<PickedMedia[]> {
   };
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const open = () => openPhonePicker(() => fromPicker(launch(options)));
-  if (mayBeCut && atOnce > 1) ToastAndroid.show('长按照片可多选', ToastAndroid.LONG);
+  if (mayBeCut && atOnce > 1 && !hasChosenSeveral) ToastAndroid.show('长按照片可多选', ToastAndroid.LONG);
   try {
     const begun = Date.now();
     let { assets } = await open();
     // It was still reading the files of the last pick. After that answer it opens.
     if (!assets && isAndroid && Date.now() - begun < A_BLINK) ({ assets } = await open());
     if (assets) {
+      hasChosenSeveral ||= assets.length > 1;
       const files = assets.map(mediaOf);
       return isAndroid && kind === 'photo' && quality < 1 ? files.map(asCompressed) : files;
     }
