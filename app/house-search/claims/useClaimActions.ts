@@ -29,7 +29,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
   async function claim(house: ClaimRoomRecord) {
     const id = house.roomId;
     if (!rights.holds(right)) return globalToast.show('您还没有认领的权限');
-    if (!(await askToClaim())) return;
+    if (!(await askToClaim(claimName(house)))) return;
     sendBuryingPointAndSave('ROOM', 'CLAIM_ROOM', 'CONFIRM_CLAIM_ROOM');
     if (!id) return tellMissing();
     await send({
@@ -45,7 +45,7 @@ export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: ()
   async function turnInvalid(house: ClaimRoomRecord) {
     const id = house.roomId;
     if (!id) return tellMissing();
-    if (!(await askToTurnInvalid())) return;
+    if (!(await askToTurnInvalid(claimName(house)))) return;
     await send({
       path: APIS.claimRoomDisable,
       body: { id },

@@ -16,7 +16,7 @@ export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
   const { send, stateOf } = useClaimRequests({ mayRetry: 'always' });
 
   async function claim() {
-    if (!(await askToClaim())) return;
+    if (!(await askToClaim(claimName(item)))) return;
     await send({
       path: '/security/room/room/claimPutRoom',
       body: { id: item.id, claimType: 3 },

@@ -42,7 +42,7 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
   const { send, stateOf } = useClaimRequests({ loadedAt, mayRetry: lease === 'RENT' ? 'always' : true });
 
   async function claim() {
-    if (!(await askToClaim())) return;
+    if (!(await askToClaim(claimName(item)))) return;
     await send({
       path,
       body: { id: item.roomId, claimType },

@@ -16,6 +16,7 @@ import { confirm } from '../../widgets/dialogs/confirm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
+import { FormSummary } from '../../widgets/forms/page/FormSummary';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
@@ -148,6 +149,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
 
   return (
     <FormPage title={title} {...page} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSummary title={orderDetail.customerName} lines={[`订单编号：${orderDetail.orderNo}`]} />
       <FormSection>
         <FormRows rows={rows} form={viewing.form} onChange={viewing.change} />
       </FormSection>
