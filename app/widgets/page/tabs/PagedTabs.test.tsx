@@ -24,6 +24,7 @@ function HouseTabs() {
   );
 }
 
+const stripOf = (root: TestInstance) => (root.children[1] as TestInstance).children[0] as TestInstance;
 const pages = () =>
   screen.getAllByText(/在[前后]/, { includeHiddenElements: true }).map((page) => page.children[0]);
 
@@ -32,10 +33,10 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   const scrollTo = async (page: number, later: number) => {
     now.mockReturnValue(Date.now() + later);
     const nativeEvent = { contentOffset: { x: page * phone.width, y: 0 } };
-    await fireEvent.scroll(strip!, { nativeEvent });
+    await fireEvent.scroll(strip, { nativeEvent });
   };
   await render(<HouseTabs />);
-  const [, strip] = screen.root!.children as TestInstance[];
+  const strip = stripOf(screen.root!);
   expect(pages()).toEqual(['写字楼租在前']);
 
   await userEvent.press(screen.getByText('商铺租'));
@@ -57,7 +58,7 @@ it('follows a window that gets narrower', async () => {
   await render(<HouseTabs />);
   const window = Dimensions.get('window');
   await act(() => Dimensions.set({ window: { ...window, width: 300 } }));
-  const [, strip] = screen.root!.children as TestInstance[];
+  const strip = stripOf(screen.root!);
   await fireEvent(strip, 'scrollBeginDrag');
   await fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
   expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);

@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 
 import { isAt } from '../../../core/native/measures';
-import { isWeb } from '../../../core/native/platform';
+import { isIOS, isWeb } from '../../../core/native/platform';
+import { forgetTouch } from '../../../core/native/touch/doubleTaps';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { ScrollView } from '../../../core/theme/ScrollView';
 import { FrontContext } from '../front/useIsFront';
@@ -18,6 +19,8 @@ import type { TabBarProps } from './SearchTabBar';
 
 /** How long the strip takes at most to reach a tapped tab, in ms. On a busy phone it also starts late. */
 const LONGEST_WAY = 3000;
+/** How long a tap on the way there is ignored at most, in ms. */
+const LONGEST_HOLD = 500;
 /** How long an Android may take to draw the pages in a new width, in ms. */
 const REDRAWING = 100;
 
@@ -56,6 +59,14 @@ export function PagedTabs({
   const drawnWidth = useRef(width);
   const wayEnds = useRef(0);
 
+  // A tap would stop an iPhone's strip halfway, and open a row of the page that is leaving.
+  const [arrivedAt, setArrivedAt] = useState(index);
+  const isOnTheWay = isIOS && arrivedAt !== index;
+  useEffect(() => {
+    const timer = setTimeout(() => setArrivedAt(index), LONGEST_HOLD);
+    return () => clearTimeout(timer);
+  }, [index]);
+
   useEffect(() => {
     if (isWeb) dropHiddenFocus();
     const isResized = drawnWidth.current !== width;
@@ -76,7 +87,10 @@ export function PagedTabs({
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x } = nativeEvent.contentOffset;
-    if (isAt(x, index * width)) wayEnds.current = 0;
+    if (isAt(x, index * width)) {
+      wayEnds.current = 0;
+      setArrivedAt(index);
+    }
     // On the way to a tapped tab the pages in between only pass by: they aren't built.
     if (Date.now() < wayEnds.current) return;
     const page = Math.round(x / width);
@@ -84,6 +98,7 @@ export function PagedTabs({
     // Browsers report more than once that the strip has come to rest.
     if (page === place.current || !isAt(x, page * width)) return;
     place.current = page;
+    setArrivedAt(page);
     onIndexChange(page);
   }
 
@@ -99,33 +114,39 @@ export function PagedTabs({
   return (
     <View style={styles.tabs} {...(isWeb && browserDrags)}>
       {tabBar({ tabs, activeTab: index, goToPage: onIndexChange })}
-      <ScrollView
-        ref={strip}
-        style={styles.strip}
-        horizontal
-        pagingEnabled
-        scrollEnabled={!locked}
-        contentOffset={start}
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        {...dragHidesKeyboard}
-        scrollEventThrottle={16}
-        onScrollBeginDrag={takeOver}
-        onScroll={follow}
-        onMomentumScrollEnd={follow}
+      <View
+        collapsable={false}
+        style={[styles.strip, isOnTheWay && styles.untouched]}
+        onTouchStart={isOnTheWay ? forgetTouch : undefined}
       >
-        {Children.map(children, (page, number) => (
-          <View
-            key={tabs[number]}
-            // Otherwise a phone takes all that is on the page out of its window and puts it back whenever it turns.
-            collapsable={false}
-            aria-hidden={number !== index}
-            style={{ width, height: '100%' }}
-          >
-            <FrontContext value={isFront && number === index}>{seen.includes(number) && page}</FrontContext>
-          </View>
-        ))}
-      </ScrollView>
+        <ScrollView
+          ref={strip}
+          style={styles.strip}
+          horizontal
+          pagingEnabled
+          scrollEnabled={!locked}
+          contentOffset={start}
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          {...dragHidesKeyboard}
+          scrollEventThrottle={16}
+          onScrollBeginDrag={takeOver}
+          onScroll={follow}
+          onMomentumScrollEnd={follow}
+        >
+          {Children.map(children, (page, number) => (
+            <View
+              key={tabs[number]}
+              // Otherwise a phone takes all that is on the page out of its window and puts it back whenever it turns.
+              collapsable={false}
+              aria-hidden={number !== index}
+              style={{ width, height: '100%' }}
+            >
+              <FrontContext value={isFront && number === index}>{seen.includes(number) && page}</FrontContext>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
     </View>
   );
 }
@@ -144,4 +165,5 @@ const plainBar = (bar: TabBarProps) => <ScrollTabBar {...bar} />;
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
   strip: { flex: 1 },
+  untouched: { pointerEvents: 'box-only' },
 });
