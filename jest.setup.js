@@ -27,3 +27,7 @@ jest.mock('expo-audio', () => ({
   }),
   useAudioPlayerStatus: () => ({ playing: false, isLoaded: true, currentTime: 0, duration: 0 }),
 }));
+// React Native's own one fails when a frame is due after the end of a test.
+Object.defineProperty(global, 'requestAnimationFrame', {
+  value: (draw) => setTimeout(() => draw(Date.now()), 0),
+});

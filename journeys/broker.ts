@@ -35,7 +35,15 @@ export class Broker {
 
   /** Taps the text on the front screen. Screens behind it stay in the page, but hidden. */
   async taps(text: string) {
-    await this.page.getByText(text, { exact: true }).locator('visible=true').last().click();
+    const seen = this.page.getByText(text, { exact: true }).locator('visible=true').last();
+    await seen.waitFor();
+    await this.looks();
+    await seen.click();
+  }
+
+  /** Whatever has just come or moved takes no tap for a moment. */
+  async looks() {
+    await this.page.waitForFunction(() => window.practicePhone.takesTaps());
   }
 
   /** In the sheet that is just opening. On a busy machine it still slides away under a mouse, though not under a finger. */
@@ -121,6 +129,7 @@ declare global {
       calls: { method: string; param?: Record<string, unknown> }[];
       open(route: string, params?: object): void;
       back(): void;
+      takesTaps(): boolean;
       answer(method: string, result: unknown): void;
       send(event: string, payload?: unknown): void;
     };

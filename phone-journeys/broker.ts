@@ -11,13 +11,15 @@ type Words = string | RegExp;
 
 /** Others may be using the machine, too. */
 const PATIENCE = 20_000;
+/** How soon a thumb that is on its way meets what has just been drawn, in ms. */
+const GLANCE = 20;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** What a page says in place of what it is for. The name of a missing parameter follows. */
 const useless =
   /^(缺少打开页面所需的信息|很不幸，您探索了一个未知领域|当前网络异常|加载已中断|您没有权限|权限不足)/;
 
-const says = (words: Words, { view }: Sight) =>
+const says = (words: Words, { view }: Pick<Sight, 'view'>) =>
   wordsOf(view).some((one) => (words instanceof RegExp ? words.test(one) : one.trim() === words));
 
 /** A broker with an Android phone or an iPhone in his hand. */
@@ -70,6 +72,29 @@ export class Broker {
     if (!dimmed) throw new Error('No dialog is open.');
     const { visible } = dimmed;
     await this.fingers.press({ ...dimmed, visible: { ...visible, right: visible.left + 20 } });
+    await this.waits();
+  }
+
+  /** Taps one thing, and then where he sees or has seen the `next`, just when a `sign` of something else comes or goes. */
+  async tapsAhead(words: Words, next: Words, sign: Words) {
+    const { handset } = this;
+    const hasSign = (views = handset.views): boolean =>
+      views.some((view) => says(sign, { view }) || hasSign(view.children));
+    const first = await this.brings(words);
+    const seen = this.finds(next);
+    const before = hasSign();
+    const changed = new Promise<() => void>((goOn) => {
+      handset.onDraw = () => {
+        if (hasSign() === before) return;
+        handset.onDraw = () => {};
+        goOn(handset.stopTime());
+      };
+    });
+    await this.fingers.press(first);
+    const goOn = await changed;
+    await pause(GLANCE);
+    await this.fingers.pressAtOnce(middleOf((this.finds(next) ?? seen)!.visible));
+    goOn();
     await this.waits();
   }
 

@@ -7,7 +7,6 @@ const DOUBLE_TAP = { time: 450, distance: 30 };
 
 /** How far from the first touch a thumb meets the same thing again, in points. */
 const BESIDE = 18;
-const around = (x: number, y: number) => ({ left: x - 1, top: y - 1, right: x + 1, bottom: y + 1 });
 
 /** How soon a finger that has only scrolled comes down again, in ms. */
 const AT_ONCE = 200;
@@ -59,6 +58,11 @@ export function fingersOn(handset: Handset) {
       throw new Error(`“${words}” is covered by ${met ? wordsOf(met.view)[0] || met.view.name : 'nothing'}.`);
     return met;
   }
+
+  const sightAt = ({ x, y }: Point): Sight => ({
+    ...eyes.touchedAt({ x, y })!,
+    visible: { left: x - 1, top: y - 1, right: x + 1, bottom: y + 1 },
+  });
 
   const fingers = {
     /** Touches the middle of what can be seen of a view. */
@@ -115,11 +119,16 @@ export function fingersOn(handset: Handset) {
       if (!taken) tell(met, 'topTouchEnd', at, false);
     },
 
+    /** Touches whatever lies there, right after another touch. */
+    async pressAtOnce(at: Point) {
+      isHurried = true;
+      await fingers.press(sightAt(at));
+    },
+
     /** Swipes again from the same place at once. */
     async swipeOn(right: number, down: number) {
-      const { x, y } = last;
       isHurried = true;
-      await fingers.swipe({ ...eyes.touchedAt(last)!, visible: around(x, y) }, right, down);
+      await fingers.swipe(sightAt(last), right, down);
     },
 
     /** Stops a rolling list beside a view, and then touches that at once. */
@@ -136,8 +145,7 @@ export function fingersOn(handset: Handset) {
       tell(met, handset.system === 'android' ? 'topTouchCancel' : 'topTouchEnd', at, false);
       screen.roll(list, false);
       await pause(2 * FRAME);
-      isHurried = true;
-      await fingers.press(sight);
+      await fingers.pressAtOnce({ x, y });
     },
 
     /** Moves a list, in many small steps. */

@@ -197,9 +197,10 @@ test('reaches everything in a split screen', async ({ broker }) => {
   await broker.taps('物业地址');
 });
 
-test('chooses from a sheet on an unfolded phone', async ({ broker }) => {
+test('chooses from a sheet on an unfolded phone, and only once it stands', async ({ broker }) => {
   await broker.resizes(...UNFOLDED);
   await broker.opens('Gallery', { section: '弹窗' });
-  await broker.taps('ActionSheet');
-  await broker.taps('高德地图');
+  await broker.tapsAhead('ActionSheet', 'confirm', '高德地图');
+  await broker.taps('百度地图');
+  await broker.sees('2');
 });

@@ -29,6 +29,9 @@ export const practicePhone = {
   /** Opens a screen by its route name. The app sets this function. */
   open: (_route: string, _params?: object) => {},
 
+  /** Whether a tap does anything. For a moment after something has moved it may not. The app sets this function. */
+  takesTaps: () => true,
+
   onEvent,
 
   async execute({ seq, method, param }: Call, callback: (answer: Answer) => void) {

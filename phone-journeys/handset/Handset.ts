@@ -52,6 +52,8 @@ export class Handset {
   readonly faults: string[] = [];
   views: View[] = [];
   frames: Frames = new Map();
+  /** Called whenever the app has drawn something. */
+  onDraw = () => {};
   /** Addresses that the app has given to other apps, such as the number to call. */
   readonly opened: string[] = [];
   /** Addresses of the copies that the phone has made of picked files. */
@@ -179,6 +181,9 @@ export class Handset {
   isQuiet() {
     return !this.unanswered && this.timers.isQuiet();
   }
+
+  /** On a busy machine an animation may be over before a finger comes that was to meet it. */
+  readonly stopTime = () => this.timers.stop();
 
   open(route: string, params: object = {}) {
     this.realm.practicePhone.open(route, this.own(params));

@@ -1,9 +1,14 @@
 /** What comes later than this isn't worth waiting for: reminders, reloads, a message that goes away again. */
 const SOON = 400;
 
+/** Whatever waits longer is no work that is being done, but a pause or the next step of an animation. In ms. */
+const FRAME = 16;
+
 /** The app's timers. They tell when nothing more is about to happen, and end with the handset. */
 export function openTimers(note: (error: unknown) => void) {
   const due = new Map<number, number>();
+  /** What is due while time stands still. */
+  let stopped: Map<number, () => void> | undefined;
   let isOff = false;
 
   function run(work: () => void) {
@@ -19,7 +24,9 @@ export function openTimers(note: (error: unknown) => void) {
     const id = Number(
       setTimeout(() => {
         due.delete(id);
-        run(() => work(...args));
+        const begin = () => run(() => work(...args));
+        if (stopped && delay >= FRAME) stopped.set(id, begin);
+        else begin();
       }, delay),
     );
     due.set(id, Date.now() + delay);
@@ -28,6 +35,7 @@ export function openTimers(note: (error: unknown) => void) {
   const cancel = (id: number) => {
     clearTimeout(id);
     due.delete(id);
+    stopped?.delete(id);
   };
 
   return {
@@ -42,6 +50,15 @@ export function openTimers(note: (error: unknown) => void) {
       cancelAnimationFrame: cancel,
     },
     isQuiet: () => [...due.values()].every((time) => time > Date.now() + SOON),
+    /** Lets time stand still for the app, until the returned function is called. */
+    stop() {
+      const works = new Map<number, () => void>();
+      stopped = works;
+      return () => {
+        stopped = undefined;
+        works.forEach((work) => work());
+      };
+    },
     end: () => void (isOff = true),
   };
 }

@@ -31,7 +31,8 @@ export const BottomSheet = ({ visible, onClose, disableOverlay, isFirm, style, c
 );
 
 function Panel({ style, children }: Pick<Props, 'style' | 'children'>) {
-  const translateY = useAppearing().interpolate({ inputRange: [0, 1], outputRange: [screen.height / 3, 0] });
+  const place = useAppearing({ holdsTaps: true });
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [screen.height / 3, 0] });
   const paddingBottom = useSafeAreaInsets().bottom;
   return (
     <Animated.View style={[styles.panel, { paddingBottom }, style, { transform: [{ translateY }] }]}>

@@ -3,6 +3,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { isWeb } from '../../core/native/platform';
+import { holdTaps } from '../../core/native/touch/doubleTaps';
 
 type Props = {
   isOpen: boolean;
@@ -22,7 +23,11 @@ export function SlidingPanel({ isOpen, from, duration, style, children }: Props)
   useEffect(() => {
     const easing = Easing.out(Easing.cubic);
     const sliding = { toValue: isOpen ? 1 : 0, duration, easing, useNativeDriver: !isWeb };
-    Animated.timing(progress, sliding).start(({ finished }) => finished && setIsThere(isOpen));
+    const letGo = isOpen ? holdTaps() : undefined;
+    Animated.timing(progress, sliding).start(({ finished }) => {
+      letGo?.();
+      if (finished) setIsThere(isOpen);
+    });
   }, [progress, isOpen, duration]);
 
   if (!isThere) return null;

@@ -5,6 +5,11 @@ import { shelf } from './shelf.ts';
 
 type Answer = (...answers: unknown[]) => void;
 
+/** An animation gives its way frame by frame. */
+type Motion = { toValue: number; frames: number[] };
+/** In ms. */
+const FRAME = 1000 / 60;
+
 export function dimensionsOf({ system, size }: Pick<Handset, 'system' | 'size'>) {
   const { width, height, density } = size;
   const window = { width, height, scale: density, fontScale: 1 };
@@ -56,8 +61,9 @@ export function reactModules(handset: Handset) {
     },
     [isIOS ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: {
       queueAndExecuteBatchedOperations: null,
-      startAnimatingNode: (_id: number, _view: number, { toValue }: { toValue: number }, done: Answer) =>
-        answerLater(done, { finished: true, value: toValue }),
+      startAnimatingNode(_id: number, _view: number, { toValue, frames }: Motion, done: Answer) {
+        later(() => done(own({ finished: true, value: toValue })), frames.length * FRAME);
+      },
     },
     [isIOS ? 'LinkingManager' : 'IntentAndroid']: {
       canOpenURL: async () => true,

@@ -232,6 +232,7 @@ export function viewManager(handset: Handset) {
       views.forEach(greet);
       handset.windows.follow(views);
       handset.keyboard.follow(canHaveFocus);
+      handset.onDraw();
     },
     dispatchCommand({ tag }: View, command: string, args: unknown[]) {
       const view = latest.get(tag);
@@ -263,6 +264,12 @@ export function viewManager(handset: Handset) {
     isScroller(view) &&
     (view.name.includes('Horizontal') || frameOf(contentOf(view)).width > frameOf(view).width + 1);
 
+  function outerOf({ tag }: View) {
+    const tags: number[] = [];
+    for (let outer = parents.get(tag); outer; outer = parents.get(outer.tag)) tags.push(outer.tag);
+    return tags;
+  }
+
   /** How the app asks when it treats views as a browser's elements. */
   const dom = {
     ...measuring,
@@ -274,7 +281,8 @@ export function viewManager(handset: Handset) {
     getScrollPosition: (view: View) => own([scrollOf(view).x, scrollOf(view).y]),
     getInnerSize: (view: View) => boxOf(view).slice(2),
     getScrollSize: (view: View) => boxOf(contentOf(latest.get(view.tag) ?? view)).slice(2),
-    compareDocumentPosition: () => 0,
+    /** 20 if the other one is within it. */
+    compareDocumentPosition: (view: View, other: View) => (outerOf(other).includes(view.tag) ? 20 : 1),
   };
 
   return {

@@ -4,6 +4,8 @@
  */
 const SOON = 400;
 const NEAR = 24;
+/** How long a thumb is on its way to what he has seen, in ms. */
+const REACH = 400;
 
 type Point = { x: number; y: number };
 type Begun<Thing> = Point & { time: number; on: Thing };
@@ -28,6 +30,12 @@ export function holdTaps(within?: Part) {
   holds.add(hold);
   return () => void holds.delete(hold);
 }
+
+/** Called when something has come or moved that he doesn't expect: the tap that is on its way was meant for another thing. */
+export const holdTapsBriefly = (within?: Part) => void setTimeout(holdTaps(within), REACH);
+
+/** Whether none are held, nowhere on the screen. */
+export const takesTaps = () => !holds.size;
 
 /** Called first when a touch begins. One that is held is noted nowhere, or the next one would count as its second half. */
 export function isHeldTouch(on: unknown) {

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { Text } from 'react-native';
 
 import { emit, listen } from '../../../core/events';
+import { isHeldTouch } from '../../../core/native/touch/doubleTaps';
 import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { SortInterval } from '../../../domain/filters/sorts';
 import { SortPanel } from '../choices/SortPanel';
@@ -94,6 +95,12 @@ it.each([
   await tap('50~80元');
   await leave();
   await waitFor(() => expect(heard).toEqual(['onOpen', 'onClose']));
+});
+
+it('takes no tap before it stands', async () => {
+  await act(() => fireEvent.press(screen.getByRole('button', { name: '面积' })));
+  expect(isHeldTouch({})).toBe(true);
+  await waitFor(() => expect(isHeldTouch({})).toBe(false));
 });
 
 it('stays open on a tab that is tapped while another one closes', async () => {

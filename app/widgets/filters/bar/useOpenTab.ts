@@ -3,6 +3,7 @@ import { Animated, Keyboard } from 'react-native';
 
 import { emit, useAppEvent } from '../../../core/events';
 import { isWeb } from '../../../core/native/platform';
+import { holdTaps } from '../../../core/native/touch/doubleTaps';
 import { globalToast } from '../../../core/toast';
 import { useIsFront } from '../../page/front/useIsFront';
 
@@ -33,7 +34,7 @@ export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
     // The count of the rows would lie on the panel that covers them.
     globalToast.endRemark();
     setOpen({ active: index, opening: opening + 1 });
-    slideTo(1);
+    slideTo(1, isOpen ? undefined : holdTaps());
     if (isOpen) onChange?.();
   }
 
