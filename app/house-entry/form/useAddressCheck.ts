@@ -48,7 +48,7 @@ export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: 
       if (!isId(String(answer))) return globalToast.show(String(answer));
       const title = `[${addressText(form)}]`;
       const content = '已存在无效房源,是否跳转到该房源的编辑页？';
-      if (await confirm({ title, content })) onExisting(String(answer));
+      if (await confirm({ title, content, isSudden: true })) onExisting(String(answer));
     } catch (error) {
       if (!(error instanceof Refused)) {
         // Without an answer the same address is checked again next time.

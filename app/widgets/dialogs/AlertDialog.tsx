@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { colors } from '../../core/theme/theme';
 import { DialogBox } from './DialogBox';
 
@@ -14,6 +16,8 @@ type Props = {
   hideCancel?: boolean;
   /** For questions where both answers do something: the back key must not choose one. */
   mustChoose?: boolean;
+  /** Opened by the app while he was doing something else. It takes no tap that was meant for that. */
+  isSudden?: boolean;
   /**
    * Called with true by the confirm button, with false by the cancel button and the
    * back key. It has to hide the dialog.
@@ -23,7 +27,7 @@ type Props = {
 
 /** A question with a confirm and a cancel button, or a notice with one button. */
 export function AlertDialog({ visible, title, text, hideCancel = false, onChangeDialog, ...others }: Props) {
-  const { titleStyle, textStyle, cancelText = '取消', confirmText = '确定', mustChoose } = others;
+  const { titleStyle, textStyle, cancelText = '取消', confirmText = '确定', mustChoose, isSudden } = others;
   const cancel = { text: cancelText, style: styles.cancel, onPress: () => onChangeDialog(false) };
   const ok = { text: confirmText, onPress: () => onChangeDialog(true) };
 
@@ -33,6 +37,7 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
       buttons={hideCancel ? [ok] : [cancel, ok]}
       onBack={hideCancel || mustChoose ? undefined : cancel.onPress}
     >
+      {isSudden && <FirstMoment />}
       <View style={styles.content}>
         {!!title && (
           <Text role="heading" style={[styles.title, titleStyle]}>
@@ -43,6 +48,12 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
       </View>
     </DialogBox>
   );
+}
+
+/** Appears together with the window, which may have to wait for its turn. */
+function FirstMoment() {
+  useLayoutEffect(() => holdTapsBriefly(), []);
+  return null;
 }
 
 const styles = StyleSheet.create({

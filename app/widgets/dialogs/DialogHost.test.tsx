@@ -3,7 +3,7 @@ import { AccessibilityInfo, AppState, type AppStateStatus, DeviceEventEmitter } 
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
-import { isStrayTouch } from '../../core/native/touch/doubleTaps';
+import { isHeldTouch, isStrayTouch } from '../../core/native/touch/doubleTaps';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, push, replaceRoute } from '../../core/navigation/navigation';
@@ -41,6 +41,19 @@ it('asks from any code, also from inside an open dialog', async () => {
   await tap('确定');
   await waitFor(() => expect(answers).toEqual([true]));
   expect(screen.queryByText('确定删除？')).toBeNull();
+});
+
+it('takes no tap at first in a question that comes while he does something else', async () => {
+  jest.useFakeTimers();
+  await render(<DialogHost />);
+  await act(async () => void confirm({ title: '继续填写？', isSudden: true }));
+  await act(() => jest.advanceTimersByTime(300));
+  expect(isHeldTouch({})).toBe(true);
+  await act(() => jest.advanceTimersByTime(200));
+  expect(isHeldTouch({})).toBe(false);
+  jest.useRealTimers();
+  await tap('取消');
+  await waitFor(() => expect(screen.queryByText('继续填写？')).toBeNull());
 });
 
 it('shows one action sheet for a double tap, and calls back once it has gone', async () => {

@@ -8,6 +8,8 @@ type Question = {
   cancelText?: string;
   /** For questions where both answers do something: the back key must not choose one. */
   mustChoose?: boolean;
+  /** Opened by the app while he was doing something else. It takes no tap that was meant for that. */
+  isSudden?: boolean;
   /** A message with a single button. */
   isNotice?: boolean;
 };
@@ -22,7 +24,7 @@ export const notify = ({ okText = '知道啦', ...notice }: Notice) =>
   ask({ ...notice, okText, isNotice: true }, true);
 
 function ask(question: Question, isDue?: boolean) {
-  const { title, content, okText, cancelText, mustChoose, isNotice } = question;
+  const { title, content, okText, cancelText, mustChoose, isSudden, isNotice } = question;
   return openDialog<boolean>(
     (visible, close) => (
       <AlertDialog
@@ -32,6 +34,7 @@ function ask(question: Question, isDue?: boolean) {
         confirmText={okText}
         cancelText={cancelText}
         mustChoose={mustChoose}
+        isSudden={isSudden}
         hideCancel={isNotice}
         onChangeDialog={close}
       />

@@ -91,7 +91,7 @@ export function keepDraft<Form extends object>(
       return false;
     }
     if (question) await backAt(own.screen);
-    if (question && (!(await confirm(question)) || !isHere)) return false;
+    if (question && (!(await confirm({ ...question, isSudden: true })) || !isHere)) return false;
     saving.wasTakenUp(kept);
     if (kept.isPartial) globalToast.show(`已恢复上次未保存的内容，${secrets}请重新填写`);
     else if (!draft && !question) globalToast.show('已恢复上次未保存的内容');
