@@ -68,6 +68,33 @@ test('scrolls on at once, and opens a customer as soon as he has stopped the lis
   await broker.sees('客户详情');
 });
 
+test('takes no tap where a reload has just put another customer', async ({ broker }) => {
+  const { customers } = await openCustomers(broker);
+  await broker.taps('消息');
+  customers.list = customers.list.filter((_, place) => place !== 1);
+  await broker.tapsAhead('客户', '客户2', '客户1');
+  await broker.taps('客户2');
+  await broker.taps('返回');
+  await broker.sees('客户0');
+});
+
+test('accepts no offer that has just moved up to where another one was', async ({ broker }) => {
+  const { office } = broker;
+  const { fetch } = office;
+  const path = '/security/order/order/pageTodoForCooperation';
+  const [gone, ...others] = (await office.asks(path, {}))!;
+  await broker.scrolls(250);
+  await broker.taps('消息');
+  office.fetch = async (request) =>
+    new URL(request.url).pathname.endsWith(path)
+      ? Response.json({ status: 'C0000', message: '', result: others })
+      : fetch(request);
+  await broker.tapsAhead('首页', '接受', new RegExp(`^${gone.jsonStr.customerName}`));
+  expect(await office.lastAsked('/security/order/order/cooperationAcceptOrReject')).toBeUndefined();
+  await broker.taps('接受');
+  await broker.sees('接受成功');
+});
+
 test('a list that has become much shorter still shows what it holds', async ({ broker }) => {
   const { customers, glances, sees } = await openCustomers(broker);
   for (let times = 0; times < 14; times++) await broker.scrolls(400);

@@ -8,7 +8,14 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type HostInstance,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { forgetTouch } from '../../core/native/touch/doubleTaps';
 import { scrollsByClock } from '../../core/native/touch/scrollsByClock';
@@ -49,6 +56,8 @@ export type ListViewProps<Row> = {
   onSight?: (first: number, last: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
+  /** The view that all of it stands in. */
+  frame?: Ref<HostInstance>;
 } & Pick<
   ScrollViewProps,
   | 'onMomentumScrollBegin'
@@ -68,6 +77,7 @@ export function ListView<Row>({
   footer,
   empty,
   ref,
+  frame,
   ...props
 }: ListViewProps<Row>) {
   const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, onSight, style, ...others } = props;
@@ -113,7 +123,7 @@ export function ListView<Row>({
   }
 
   return (
-    <View style={[styles.list, style]}>
+    <View ref={frame} style={[styles.list, style]}>
       <RestBehind>
         <FlashList
           {...scrolling}

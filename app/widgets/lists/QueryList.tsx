@@ -6,13 +6,24 @@ import { StatusView } from '../page/status/StatusView';
 import { useFailureHint } from '../page/status/useFailureHint';
 import { ListEnd } from './ListEnd';
 import { keyOf, type ListHandle, ListView, type ListViewProps } from './ListView';
+import { useMovedRows } from './scrolling/useMovedRows';
 import type { Pages } from './usePages';
 
 export type PagedListHandle = ListHandle & { refresh: () => void };
 
 export type QueryListProps<Row> = Omit<
   ListViewProps<Row>,
-  'id' | 'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'onSight' | 'ref'
+  | 'id'
+  | 'rows'
+  | 'footer'
+  | 'empty'
+  | 'onPull'
+  | 'isPulled'
+  | 'loadedAt'
+  | 'onEnd'
+  | 'onSight'
+  | 'ref'
+  | 'frame'
 > & {
   query: Omit<Pages<Row>, 'lastPage'>;
   /** The toast with the number of rows after each load. `null` or an empty text shows none. */
@@ -37,6 +48,13 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     scrollToStart: (animated) => list.current?.scrollToStart(animated),
   }));
 
+  const ownKey = rowKey && ((row: Row) => keyOf(row, rowKey));
+  const moved = useMovedRows(id, rows, ownKey);
+  function noteSight(first: number, last: number) {
+    moved.note(first, last);
+    query.see({ first, last, keyOf: ownKey });
+  }
+
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
     if (!recordCount || !countText || !isFront || query.isRefreshing || query.hasComeQuietly) return;
@@ -56,6 +74,7 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
     <ListView
       {...look}
       ref={list}
+      frame={moved.list}
       id={id}
       rows={rows}
       footer={rows.length > 0 && <ListEnd {...{ query, endText, hasMoreButton, openAll }} />}
@@ -63,7 +82,7 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
       onPull={pull}
       isPulled={query.isPulled}
       loadedAt={loadedAt}
-      onSight={(first, last) => query.see({ first, last, keyOf: rowKey && ((row) => keyOf(row, rowKey)) })}
+      onSight={noteSight}
       onEnd={hasMoreButton || openAll || query.hasFailedAtEnd ? undefined : query.loadMore}
     />
   );

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { advertsAt } from '../../business/adverts/advertsAt';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { refreshPerson } from '../../core/session/session';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
@@ -50,6 +51,7 @@ const HEADER_GONE = 50;
 export function Home() {
   const adverts = useRecord(APIS.pageAdvertisement, advertsAt('KIV_HOME_PAGE'));
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const cards = useRef<HostInstance>(null);
   const { slide, slideAway } = useSlideAway();
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
@@ -85,8 +87,9 @@ export function Home() {
         <Banner />
         <HomeToolsMenu />
         <Soon>
-          <View style={styles.cards}>
-            <TodoArea />
+          <View ref={cards} style={styles.cards}>
+            {/* Or he would settle the next to-do in place of the one that has gone. */}
+            <TodoArea onMove={() => cards.current && holdTapsBriefly(cards.current)} />
             <ScreenBoundary part="section">
               <NoticesCard />
             </ScreenBoundary>

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ReactNode, useDeferredValue, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
@@ -19,8 +19,13 @@ const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 /** A to-do without its facts can be neither shown nor finished. */
 const hasFacts = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
 
+type Props = {
+  /** Cards have come or gone, and what lies below them has moved. */
+  onMove: () => void;
+};
+
 /** The broker's to-dos: offers of cooperation, then houses and plans, then viewings. */
-export function TodoArea() {
+export function TodoArea({ onMove }: Props) {
   const cooperations = useRecord(APIS.pageTodoForCooperation, FIRST_PAGE);
   const todos = useRecord(APIS.pageTodo, FIRST_PAGE);
   const viewings = useRecord(APIS.pageTodoForAppBandLook, FIRST_PAGE);
@@ -44,16 +49,22 @@ export function TodoArea() {
         <Cards
           todos={cooperations.record.filter(hasFacts)}
           draw={(todo) => <CooperationTodo todo={todo} />}
+          onMove={onMove}
         />
       )}
       {isTodoDue && todos.record && (
         <Cards
           todos={listOf(todos.record.items)}
           draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
+          onMove={onMove}
         />
       )}
       {isViewingDue && viewings.record && (
-        <Cards todos={viewings.record.filter(hasFacts)} draw={(todo) => <ViewingTodo todo={todo} />} />
+        <Cards
+          todos={viewings.record.filter(hasFacts)}
+          draw={(todo) => <ViewingTodo todo={todo} />}
+          onMove={onMove}
+        />
       )}
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
       {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}
@@ -61,12 +72,16 @@ export function TodoArea() {
   );
 }
 
-type CardsProps<Todo> = { todos: readonly Todo[]; draw: (todo: Todo) => ReactNode };
+type CardsProps<Todo> = Props & { todos: readonly Todo[]; draw: (todo: Todo) => ReactNode };
 
-function Cards<Todo extends { todoId: string }>({ todos, draw }: CardsProps<Todo>) {
+function Cards<Todo extends { todoId: string }>({ todos, draw, onMove }: CardsProps<Todo>) {
   // Draws the cards that fill the screen first, so that a long list doesn't delay the page.
-  const shown = useDeferredValue(todos.length, 4);
-  return todos.slice(0, shown).map((todo) => (
+  const shown = todos.slice(0, useDeferredValue(todos.length, 4));
+  const move = useEffectEvent(onMove);
+  const ids = shown.map(({ todoId }) => todoId).join();
+  useLayoutEffect(() => move(), [ids]);
+
+  return shown.map((todo) => (
     <ScreenBoundary key={todo.todoId} part="row">
       {draw(todo)}
     </ScreenBoundary>

@@ -1,0 +1,40 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { holdTapsBriefly } from '../../../core/native/touch/doubleTaps';
+import { useIsFront } from '../../page/front/useIsFront';
+
+/**
+ * A newer answer to the same query may put another row where the broker is about to tap. The list then takes no tap for a
+ * moment.
+ */
+export function useMovedRows<Row>(id: string, rows: readonly Row[], keyOf: (row: Row) => unknown = () => '') {
+  const list = useRef<HostInstance>(null);
+  const isFront = useIsFront();
+  /** The rows in sight, and whether they have gone since then. */
+  const seen = useRef({ id, keys: [] as unknown[], isEmptied: false });
+
+  const compare = useEffectEvent(() => {
+    if (seen.current.id !== id) seen.current = { id, keys: [], isEmptied: false };
+    const { keys, isEmptied } = seen.current;
+    if (isFront && rows.length && haveMoved(keys, rows.map(keyOf), isEmptied)) holdTapsBriefly(list.current!);
+    seen.current.isEmptied = !rows.length;
+  });
+  // Earlier than the list tells which of the new rows are in sight.
+  useLayoutEffect(() => compare(), [rows]);
+
+  return {
+    list,
+    /** To be called with the places of the first and the last row in sight. */
+    note: (first: number, last: number) =>
+      void (seen.current = { id, keys: rows.slice(first, last + 1).map(keyOf), isEmptied: false }),
+  };
+}
+
+/** The list keeps the first row in its place that is still there. One that was empty in between begins at its top. */
+export function haveMoved(seen: readonly unknown[], now: readonly unknown[], isEmptied = false) {
+  const first = isEmptied ? 0 : seen.findIndex((key) => now.includes(key));
+  if (first < 0) return seen.length > 0;
+  const place = isEmptied ? 0 : now.indexOf(seen[first]);
+  return seen.slice(first).some((key, index) => now[place + index] !== key);
+}
