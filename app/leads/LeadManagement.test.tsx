@@ -144,6 +144,23 @@ it('goes on asking about a call until its customer has a tag or is saved', async
   expect(screen.queryByText('保存标记')).toBeNull();
 }, 60_000);
 
+it('asks no more about a call whose customer a colleague has taken over', async () => {
+  const comeBack = fromOtherApps();
+  const office = await showScreen('LeadManagement');
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await user.press(await first('查看号码'));
+  await user.press(await screen.findByText('取消'));
+  await comeBack();
+  await user.press(await screen.findByRole('radio', { name: '放盘' }));
+  const message = '该线索已被其他经纪人转私';
+  await office.force({ path: TAG, status: 'E0001', message });
+  await user.press(screen.getByText('保存标记'));
+  await screen.findByText(message);
+  await act(async () => pressBackKey());
+  await comeBack();
+  expect(screen.queryByText('保存标记')).toBeNull();
+});
+
 it('shows that it waits for the office before it opens a lead’s form, and opens none that he has given up', async () => {
   const office = await showScreen('LeadManagement');
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -12,6 +13,7 @@ import { TickMark } from '../../widgets/buttons/TickMark';
 import { useChange } from '../../widgets/changes/useChange';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 import { maskCaller } from './maskCaller';
+import { untagged } from './untagged';
 
 type Props = {
   visible: boolean;
@@ -30,13 +32,20 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
   const change = useChange();
   const number = maskCaller(lead.callerId) || '--';
 
+  /** A colleague may have taken the lead over. Then it takes no tag any more, however often he is asked for one. */
+  function endQuestions(error: unknown) {
+    if (error instanceof Refused) untagged.settle(lead.id);
+    throw error;
+  }
+
   function save() {
     if (!customerTag) return globalToast.show('请对客户进行标记再保存');
     void change({
       record: `pool lead ${lead.id}`,
       act: customerTag,
       about: `客户${number}的标记`,
-      send: (signal) => post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }, signal),
+      send: (signal) =>
+        post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }, signal).catch(endQuestions),
       doneText: '保存成功',
       tellOthers,
       onDone: () => onSaved(customerTag),
