@@ -1,8 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 
 import { Interrupted } from './http/failures';
 import { takeTap } from './native/touch/doubleTaps';
+import { useTakesTaps } from './navigation/useTakesTaps';
 import { toastFailure } from './toast';
 
 /** Waits for an answer. If the broker has left the screen by then, it throws and ends the work silently. */
@@ -18,17 +18,17 @@ export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
  */
 export function useWork() {
   const [running] = useState(() => new Set<string>());
-  const navigation = useContext(NavigationContext);
+  const isHere = useTakesTaps();
 
   const here: Here = async (answer) => {
     const known = await answer;
-    if (navigation?.isFocused() === false) throw new Interrupted();
+    if (!isHere()) throw new Interrupted();
     return known;
   };
 
   async function run(work: (here: Here) => Promise<unknown>) {
     const open = await work(here);
-    if (typeof open === 'function' && navigation?.isFocused() !== false) open();
+    if (typeof open === 'function' && isHere()) open();
   }
 
   return async (work: (here: Here) => Promise<unknown>, about = '') => {

@@ -7,6 +7,7 @@ import { isIOS } from '../core/native/platform';
 import { navigate, navigationRef, resetTo, type RouteName, type Routes } from '../core/navigation/navigation';
 import { createStack } from '../core/navigation/navigators/createStack';
 import { stackRouter } from '../core/navigation/stackRouter';
+import { swipeListeners } from '../core/navigation/swipedBack';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
@@ -68,6 +69,7 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
           ...(isIOS && { statusBarStyle, keyboardHandlingEnabled: true }),
         }}
         screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name]?.needs} />}
+        screenListeners={isIOS ? swipeListeners : undefined}
         UNSTABLE_router={stackRouter as never}
       >
         {Object.entries(screens).map(([name, screen]) => (

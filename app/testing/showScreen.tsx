@@ -8,6 +8,7 @@ import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
+import { swipeListeners } from '../core/navigation/swipedBack';
 import { refreshPerson } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
 import { setConfigParams } from '../start-up/environment';
@@ -49,6 +50,7 @@ export async function showScreen(
               initialRouteName={name}
               screenOptions={{ headerShown: false }}
               screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name].needs} />}
+              screenListeners={swipeListeners}
               UNSTABLE_router={stackRouter as never}
             >
               {Object.entries(screens).map(([route, { screen }]) => (

@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { navigationRef, type RouteName } from './navigation';
+import { onSwipe, uncoveredBy } from './swipedBack';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -8,7 +9,9 @@ const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : un
 
 /** The keys of the screen in front and, if it has tabs, of the open tab. */
 function frontKeysIn(state: State | undefined): string[] {
-  const route = state?.routes[state.index ?? state.routes.length - 1];
+  const last = state?.routes[state.index ?? state.routes.length - 1];
+  const uncovered = uncoveredBy(last?.key);
+  const route = state?.routes.find(({ key }) => key && key === uncovered) ?? last;
   return route?.key ? [route.key, ...frontKeysIn(route.state)] : [];
 }
 
@@ -16,6 +19,12 @@ function frontKeysIn(state: State | undefined): string[] {
 export const frontScreen = () => frontKeysIn(stack()).at(-1);
 
 export const isInFront = (key: string) => frontKeysIn(stack()).includes(key);
+
+/** Calls `changed` whenever another screen may have come to the front. */
+export function onFront(changed: () => void) {
+  const stops = [navigationRef.addListener('state', changed), onSwipe(changed)];
+  return () => stops.forEach((stop) => stop());
+}
 
 /** The name of the screen in front, whichever of its tabs is open. */
 export const frontName = () => stack()?.routes.at(-1)?.name;
@@ -87,7 +96,7 @@ export function pickersClosed(key: string) {
 export function backAt(key: string | undefined) {
   return new Promise<void>((goOn) => {
     if (!key || !navigationRef.isReady() || isInFront(key)) return goOn();
-    const stop = navigationRef.addListener('state', () => {
+    const stop = onFront(() => {
       const isBack = isInFront(key);
       if (isBack || !isStillOpen(key)) stop();
       if (isBack) goOn();

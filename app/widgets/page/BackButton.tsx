@@ -1,7 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { useTakesTaps } from '../../core/navigation/useTakesTaps';
 import { IconFont } from '../../core/theme/IconFont';
 
 type Props = {
@@ -13,8 +14,14 @@ type Props = {
 /** The back arrow of a page's header. Without `onBackPress` it closes the page that it stands in. */
 export function BackButton({ onBackPress, iconPress, color = '#131D35' }: Props) {
   const navigation = useNavigation();
-  // The second tap of a double tap must not close the page below as well.
-  const close = () => requestAnimationFrame(() => navigation.isFocused() && navigation.goBack());
+  const takesTaps = useTakesTaps();
+  const close = () =>
+    requestAnimationFrame(() => {
+      // The second tap of a double tap must not close the page below as well.
+      if (!takesTaps()) return;
+      // With a target this page closes, also if the one above it is still being swiped away.
+      navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
+    });
 
   return (
     <Pressable

@@ -3,8 +3,7 @@ import { ActionSheetIOS, Dimensions } from 'react-native';
 import { listen } from '../../../core/events';
 import { isIOS, isWeb } from '../../../core/native/platform';
 import { takeTap } from '../../../core/native/touch/doubleTaps';
-import { frontScreen, isInFront } from '../../../core/navigation/frontScreen';
-import { navigationRef } from '../../../core/navigation/navigation';
+import { frontScreen, isInFront, onFront } from '../../../core/navigation/frontScreen';
 import { openDialog } from '../windows/openDialog';
 import { makeWay } from '../windows/windowTurns';
 import { type Options, OptionSheet } from './OptionSheet';
@@ -33,7 +32,7 @@ export const ActionSheet = {
       };
       const stops = [
         listen('sessionEnded', dismiss),
-        navigationRef.addListener('state', () => screen && !isInFront(screen) && dismiss()),
+        onFront(() => screen && !isInFront(screen) && dismiss()),
       ];
       const stopHearing = () => stops.forEach((stop) => stop());
       ActionSheetIOS.showActionSheetWithOptions(config, (index) => {

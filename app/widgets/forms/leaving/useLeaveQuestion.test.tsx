@@ -8,10 +8,13 @@ import { showScreen } from '../../../testing/showScreen';
 const ways = {
   'the back arrow': () => userEvent.press(screen.getAllByLabelText('返回').at(-1)!),
   'the back key': () => act(async () => pressBackKey()),
-  // An iPhone keeps the screen open and reports the swipe.
-  'a swipe': () => {
-    const [form] = screen.root!.queryAll(({ props }) => props.preventNativeDismiss === true);
-    return fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+  // An iPhone reports the swipe, and slides the screen back in.
+  async 'a swipe'() {
+    const [below, form] = screen.root!.queryAll(({ props }) => !!props.onWillAppear).slice(-2);
+    await fireEvent(form, 'willDisappear');
+    await fireEvent(below, 'willAppear');
+    await fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+    await fireEvent(form, 'willAppear');
   },
   'a screen further down': () => act(async () => navigate('Setting')),
 };

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
+import { staysOpen } from '../../../core/navigation/swipedBack';
 import { globalToast } from '../../../core/toast';
 import { confirm } from '../../dialogs/confirm';
 import { differences } from '../record/edits';
@@ -53,6 +54,7 @@ export function useLeaveQuestion<Form extends object>(
   );
 
   usePreventRemove(isHeld, async ({ data: { action } }) => {
+    staysOpen(own.screen);
     const isLeft = isLeftBy(action);
     const isLosing = !isKept && own.holdsMore();
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
