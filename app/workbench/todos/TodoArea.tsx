@@ -79,7 +79,7 @@ function Cards<Todo extends { todoId: string }>({ todos, draw, onMove }: CardsPr
   const shown = todos.slice(0, useDeferredValue(todos.length, 4));
   const move = useEffectEvent(onMove);
   const ids = shown.map(({ todoId }) => todoId).join();
-  useLayoutEffect(() => move(), [ids]);
+  useLayoutEffect(() => void move(), [ids]);
 
   return shown.map((todo) => (
     <ScreenBoundary key={todo.todoId} part="row">
