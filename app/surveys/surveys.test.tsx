@@ -64,6 +64,21 @@ it.each<[string, Partial<RoomRecord>, object]>([
   );
 });
 
+it('keeps his own video when he deletes the one that a colleague has added meanwhile', async () => {
+  await showScreen('MyUploadFile', {
+    params: {
+      ...{ record: '1', event: 'none', fileType: 'video' },
+      appointData: { videoModel: { videoUrl: '/colleagues.mp4' } },
+      saveData: { videos: [{ videoUrl: '/own.mp4' }, { videoUrl: '/colleagues.mp4' }] },
+    },
+  });
+  await userEvent.press(await screen.findByLabelText('删除视频2'));
+  await userEvent.type(await screen.findByPlaceholderText('请输入删除理由'), '重复');
+  await tap('确认删除');
+  await waitFor(() => expect(screen.queryByLabelText('查看视频2')).toBeNull());
+  expect(screen.getByLabelText('查看视频1')).toBeOnTheScreen();
+});
+
 it('keeps the photos of a completed survey when all others are deleted', async () => {
   const photos = ['1', '2', '3'].map((name) => ({ imgUrl: name, appointImageTypeEnum: 'OFFICE' }));
   const done = { ...photos[0], remark: 'COMPLETE', diabled: true };

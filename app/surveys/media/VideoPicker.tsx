@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import type { SurveyVideo } from '../../domain/surveys/surveyRecords';
 import { answerPicker } from '../../core/navigation/openPicker';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { FormPage } from '../../widgets/forms/page/FormPage';
@@ -21,13 +22,14 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
   const state = useForm(start, { name: `video ${record}` });
   const { form, change } = state;
   const { deleteVideoReason, videos } = form;
-  const [isDeleting, setIsDeleting] = useState(false);
-  const isNew = videos.some(({ videoUrl }) => videoUrl !== before[0]?.videoUrl);
+  const [deleting, setDeleting] = useState<SurveyVideo>();
+  const isOld = ({ videoUrl }: SurveyVideo) => before.some((one) => one.videoUrl === videoUrl);
   useKeptInput(state, {
     // Without a new video there is only the deletion, which counts even if he goes back.
-    losesNothing: !isNew,
+    losesNothing: videos.every(isOld),
     onLeave() {
-      if (deleteVideoReason !== formerReason) answerPicker(event, { videos: [], deleteVideoReason });
+      if (deleteVideoReason !== formerReason)
+        answerPicker(event, { videos: videos.filter(isOld), deleteVideoReason });
     },
   });
   const { submit, ...page } = useSave(state, {
@@ -47,7 +49,7 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
             maxSeconds={MOST_FILMED}
             compressAbove={20}
             selected={videos}
-            onDelete={subject.videoModel?.videoUrl ? () => setIsDeleting(true) : undefined}
+            onDelete={subject.videoModel?.videoUrl ? setDeleting : undefined}
             onChangeVideo={(next) =>
               change({ videos: next.map((video) => ({ videoName: subject.roomNo, ...video })) })
             }
@@ -56,17 +58,17 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
         <Note>注：视频中不能出现房号、人脸等敏感信息</Note>
       </FormSection>
       <ReasonPromptDialog
-        visible={isDeleting}
+        visible={!!deleting}
         title="删除理由"
         confirmText="确认删除"
         placeholder="请输入删除理由"
         maxLength={200}
         subject={`video ${record}`}
         onConfirm={async (reason) => {
-          change({ videos: [], deleteVideoReason: reason });
-          setIsDeleting(false);
+          change({ videos: videos.filter((one) => one !== deleting), deleteVideoReason: reason });
+          setDeleting(undefined);
         }}
-        onCancel={() => setIsDeleting(false)}
+        onCancel={() => setDeleting(undefined)}
       />
     </FormPage>
   );
