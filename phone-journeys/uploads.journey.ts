@@ -45,14 +45,18 @@ test('finds what he has filmed with its house again, though the session has ende
   broker,
 }) => {
   const { copies, gallery } = broker.handset;
+  const videoModel = { videoUrl: 'http://office/files/tour.mp4' };
   const opensVideo = (record: string) =>
     broker.opens('MyUploadFile', {
       ...{ record, event: 'answer', fileType: 'video' },
-      ...{ appointData: {}, saveData: { videos: [] } },
+      ...{ appointData: { videoModel }, saveData: { videos: [videoModel] } },
     });
   // He signs in on his other phone.
   await broker.office.practice('answers', { path: '/security/upload/video', status: 'E0004' });
   await opensVideo('1');
+  await broker.taps('删除视频1');
+  await broker.types('请输入删除理由', '已重新装修');
+  await broker.taps('确认删除');
   await broker.taps('上传视频');
   await broker.taps('拍摄');
   await broker.sees('登录');
@@ -64,6 +68,7 @@ test('finds what he has filmed with its house again, though the session has ende
   expect(copies.size).toBe(1);
   await opensVideo('1');
   await broker.sees('查看视频1');
+  expect(broker.finds('查看视频2')).toBeUndefined();
   expect(copies.size).toBe(0);
 });
 

@@ -54,9 +54,12 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
   };
 }
 
-/** What the broker had taken for this place when the session or the app ended. It may be several photos. */
+/**
+ * What the broker had taken for this place when the session or the app ended. It may be several photos. There was room
+ * for them, even if the form still shows what he had deleted before.
+ */
 export const lostMedia = async (place: string, pick: MediaPick) =>
-  accepted(await takeLost(place), { ...pick, atOnce: Infinity });
+  accepted(await takeLost(place), { ...pick, atOnce: Infinity, maximum: 0 });
 
 async function accepted(picked: PickedMedia[], pick: MediaPick) {
   const { kind = 'photo', atOnce = 1, shrinkAbove = pick.maxMegabytes, judge } = pick;
