@@ -37,6 +37,7 @@ test("names the company's view that is meant", async ({ broker, phone }) => {
   expect(lastTold(broker, 'updateFrequentMessage')).toEqual({ viewTag: chat, content: '您好' });
 
   handset.emit('TapImCLButton');
+  await broker.waits();
   await broker.sees('常用语');
   const phrases = tagOf(broker, 'FrequentMessagesView');
   expect(lastTold(broker, 'refreshIMListData')).toEqual({ type: 'FrequentMessages', viewTag: phrases });
