@@ -42,6 +42,8 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
 
   const pan = usePanGesture({
     maxPointers: 1,
+    // There an iPhone's swipe closes the page.
+    hitSlop: { left: -30 },
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     onActivate: () => {
