@@ -17,7 +17,12 @@ const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => n
 /** Returns what happens when the broker comes back to the app, after a call for one. */
 function fromOtherApps() {
   const watching = jest.spyOn(AppState, 'addEventListener').mockClear();
-  return () => act(async () => watching.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus)));
+  // A clock that has stopped would strike again, and keep the test from ending.
+  const isHeard = (call: number) => !jest.mocked(watching.mock.results[call].value.remove).mock.calls.length;
+  return () =>
+    act(async () =>
+      watching.mock.calls.forEach(([, hear], call) => isHeard(call) && hear('active' as AppStateStatus)),
+    );
 }
 const withPackages = { permissionPackge: true, personInfo: { buyCustomerOrder: true } };
 
