@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ChatLine } from '../phone/chats/ChatLine';
@@ -86,22 +87,27 @@ function App({ env = playedEnvironment }: Props) {
 
   if (missing.length) return <MissingSettings names={missing} />;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} {...guard}>
-      <QueryClientProvider client={queryClient}>
-        <ThemeProvider>
-          {/* A folded iPhone would move its clock beside the page, over the right of our headers. */}
-          <StatusBar style="dark" verticalBarBehaviorIOS="disabled" />
-          {/* Around all pages: on Android a gesture keeps only those from scrolling that lie inside of it. */}
-          <GestureRoot>
-            <PersonWatermark>
-              <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
-            </PersonWatermark>
-          </GestureRoot>
-          {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
-          <DialogHost />
-          <ChatLine />
-        </ThemeProvider>
-      </QueryClientProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {/* No view of the phone's own: in one that has taken a touch no list would scroll. */}
+      <View style={styles.guard} {...guard}>
+        <QueryClientProvider client={queryClient}>
+          <ThemeProvider>
+            {/* A folded iPhone would move its clock beside the page, over the right of our headers. */}
+            <StatusBar style="dark" verticalBarBehaviorIOS="disabled" />
+            {/* Around all pages: on Android a gesture keeps only those from scrolling that lie inside of it. */}
+            <GestureRoot>
+              <PersonWatermark>
+                <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
+              </PersonWatermark>
+            </GestureRoot>
+            {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
+            <DialogHost />
+            <ChatLine />
+          </ThemeProvider>
+        </QueryClientProvider>
+      </View>
     </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({ guard: { display: 'contents' } });

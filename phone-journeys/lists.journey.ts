@@ -66,6 +66,11 @@ test('scrolls on at once, and opens a customer as soon as he has stopped the lis
   expect(placeOf('客户1')).toBeCloseTo(before - 50);
   await broker.stopsAndTaps('客户1');
   await broker.sees('客户详情');
+  // The finger is still where it has opened this page.
+  const topOf = () => broker.finds('客户意向:')!.box.top;
+  const top = topOf();
+  await broker.swipesOn(0, -100);
+  expect(topOf()).toBeCloseTo(top - 100);
 });
 
 test('takes no tap where a reload has just put another customer', async ({ broker }) => {

@@ -299,9 +299,14 @@ export function viewManager(handset: Handset) {
       handset.views.forEach(greet);
       [...latest.values()].filter(({ name }) => name === 'RNCSafeAreaProvider').forEach(greetWindow);
     },
-    /** An iPhone's lists don't move while a view around them has the touch (`RCTScrollViewComponentView.mm`). */
-    isHeld: (list: View, path: View[]) =>
-      !isAndroid && path.slice(0, path.indexOf(list)).some(({ tag }) => tag === taker),
+    /**
+     * Lists don't move while a view around them has the touch (`RCTScrollViewComponentView.mm`, `JSResponderHandler.kt`).
+     * On Androids another list may have it. What is only there for React Native is no view of the phone.
+     */
+    isHeld(list: View, path: View[]) {
+      const holder = path.slice(0, path.indexOf(list)).find(({ tag }) => tag === taker);
+      return !!holder && holder.props.display !== 'contents' && !(isAndroid && isScroller(holder));
+    },
     /** A list goes on rolling after a finger has left it, or comes to rest. Androids only tell whoever asks for it. */
     roll(list: View, isRolling: boolean) {
       if (!isAndroid || list.props.sendMomentumEvents)
