@@ -27,6 +27,7 @@ it('reads a card no further once he has cancelled that, whatever the answer is',
   for (const answer of [{ result: { name: '旧证', num: '1' } }, { status: 'E0001' }]) {
     await office.force({ path: APIS.readIdCard, isHeld: true, ...answer });
     await addFront();
+    await screen.findByText('正在上传...');
     await act(() => pressBackKey());
     await office.force({ path: APIS.readIdCard, result: { name: '新证', num: '2' } });
     await addFront();
