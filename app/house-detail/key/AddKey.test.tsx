@@ -52,14 +52,16 @@ it('replaces a masked remark by what is typed', async () => {
 });
 
 it('counts as cancelled after the back arrow, but not after a swipe', async () => {
+  // Nothing has been typed for this house before.
+  const other = { ...house, roomId: '100010' };
   const office = await showScreen('Setting');
-  await act(() => push('AddKey', house));
+  await act(() => push('AddKey', other));
   await screen.findByText('提交');
-  const [form] = screen.root!.queryAll(({ props }) => props.preventNativeDismiss === true);
-  await fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+  const form = screen.root!.queryAll(({ props }) => !!props.onDismissed).at(-1)!;
+  await fireEvent(form, 'dismissed', { nativeEvent: { dismissCount: 1 } });
   await waitFor(() => expect(screen.queryByText('提交')).toBeNull());
 
-  await act(() => push('AddKey', { ...house, pageType: 'edit' }));
+  await act(() => push('AddKey', { ...other, pageType: 'edit' }));
   await screen.findByText('提交');
   await userEvent.press(screen.getAllByLabelText('返回').at(-1)!);
   const tracked = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingPoint));
