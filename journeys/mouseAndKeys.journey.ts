@@ -107,6 +107,8 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   expect(await marked()).toBe('');
   await shown('客户意向').dblclick();
   expect(await marked()).not.toBe('');
+  await shown('客户意向').click();
+  expect(await marked()).toBe('');
 
   // A row that is held long enough is dragged alone.
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });

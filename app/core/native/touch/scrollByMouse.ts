@@ -40,6 +40,9 @@ function begin(event: MouseEvent) {
   press = event.button || isSecond || marksText(event) ? undefined : event;
   latest = event;
   way = scroller = undefined;
+  // What is marked outside text boxes. `keep` would let it stay for good.
+  const marked = getSelection()!;
+  if (press && !marked.isCollapsed) marked.removeAllRanges();
 }
 
 function move(event: MouseEvent) {
