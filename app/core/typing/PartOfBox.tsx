@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
+import { passedByTab } from '../native/touch/passedByTab';
 import type { TextEntryRef } from './TextEntry';
 
 type Props = PressableProps & { box: RefObject<TextEntryRef | null> };
@@ -11,6 +12,7 @@ export const PartOfBox = ({ box, ...props }: Props) => (
     accessible={false}
     focusable={false}
     importantForAccessibility="no"
+    {...passedByTab}
     onPress={() => box.current?.focus()}
     {...props}
   />

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { passedByTab } from '../../core/native/touch/passedByTab';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -86,7 +87,13 @@ const Row = ({ label, onClear, children }: RowProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
     <View style={styles.control}>{children}</View>
-    <Pressable role="button" accessibilityLabel={`清空${label}`} hitSlop={12} onPress={onClear}>
+    <Pressable
+      role="button"
+      accessibilityLabel={`清空${label}`}
+      hitSlop={12}
+      onPress={onClear}
+      {...passedByTab}
+    >
       <IconFont name="lajitong" size={16} color={colors.faint} />
     </Pressable>
   </View>
