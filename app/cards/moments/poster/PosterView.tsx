@@ -6,6 +6,7 @@ import { PosterPicture } from '../../../business/posters/PosterPicture';
 import { LEAST_WIDTH } from '../../../business/sharing/capture/pictureSize';
 import { useDrawnPicture } from '../../../business/sharing/capture/useDrawnPicture';
 import { screen } from '../../../core/native/metrics';
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { ScrollView } from '../../../core/theme/ScrollView';
@@ -29,6 +30,10 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [inks, setInks] = useState<Record<Mark, Hsv>>({ logo: white, date: white });
   const [picking, setPicking] = useState<{ mark: Mark; before: Hsv; left: number }>();
+  useHardwareBack(() => {
+    setPicking(undefined);
+    return true;
+  }, !!picking);
   const { broker, code, part } = useOwnCode();
   const { picture, drawing, upload, save } = useDrawnPicture({
     part,
