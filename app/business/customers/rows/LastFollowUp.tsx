@@ -27,7 +27,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     backgroundColor: colors.page,
   },
-  texts: { gap: space.tiny },
+  // Taps on the edge of the box count, too.
+  texts: { gap: space.tiny, margin: -space.small, padding: space.small },
   text: { fontSize: 13, lineHeight: 18, color: colors.text },
   time: { fontSize: text.small, color: colors.faint },
 });
