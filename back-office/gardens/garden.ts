@@ -113,11 +113,14 @@ export function towerRecord(garden: Garden, tower: Tower): BuildingRecord {
   };
 }
 
+/** What pictures of a building show, and which drawing stands for it. */
+const views = { 外观: 'building', 大堂: 'reception', 电梯厅: 'corridor', 地下车库: 'hall' };
+
 export const picturesOf = (garden: Garden): GardenImageItem[] =>
   hasOnlyName(garden)
     ? []
-    : ['外观', '大堂', '电梯厅', '地下车库'].map((typeDesc, index) => ({
-        imgUrl: picture(index ? 'room' : 'building', `${garden.gardenName}-${typeDesc}`),
+    : Object.entries(views).map(([typeDesc, drawing], index) => ({
+        imgUrl: picture(drawing, `${garden.gardenName}-${typeDesc}`),
         typeDesc,
         unitName: garden.towers[index % garden.towers.length].name,
       }));

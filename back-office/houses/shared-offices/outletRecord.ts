@@ -32,12 +32,13 @@ const services = offers({
   AFTERNOON_TEA: '下午茶',
 });
 
-/** `id` is the kind of room, by which outlets are found. */
-type Area = SharedArea & { id: string; pictures: number };
+/** `id` is the kind of room, by which outlets are found, and `drawing` what its pictures show. */
+type Area = SharedArea & { id: string; drawing?: string; pictures: number };
 
 const areas: Area[] = [
   {
     id: 'MEETING_ROOM',
+    drawing: 'meetingRoom',
     nameDesc: '会议室',
     charge: 'Y',
     pictures: 3,
@@ -46,15 +47,30 @@ const areas: Area[] = [
   },
   {
     id: 'ROADSHOW',
+    drawing: 'meetingRoom',
     customName: '听海路演厅',
     nameDesc: '路演厅',
     charge: 'Y',
     pictures: 2,
     directions: '可容纳八十人，配有音响和舞台灯光。',
   },
-  { id: 'PANTRY', nameDesc: '茶水间', charge: 'N', pictures: 1, directions: '咖啡、茶和饮用水免费。' },
+  {
+    id: 'PANTRY',
+    drawing: 'shopInside',
+    nameDesc: '茶水间',
+    charge: 'N',
+    pictures: 1,
+    directions: '咖啡、茶和饮用水免费。',
+  },
   { id: 'PHONE_BOOTH', nameDesc: '电话间', charge: 'N', pictures: 0, directions: '' },
-  { id: 'LOUNGE', nameDesc: '休闲区', charge: 'N', pictures: 4, directions: '全天开放。' },
+  {
+    id: 'LOUNGE',
+    drawing: 'reception',
+    nameDesc: '休闲区',
+    charge: 'N',
+    pictures: 4,
+    directions: '全天开放。',
+  },
 ];
 
 /** Rooms that all tenants can use. Some outlets have none. */
@@ -65,10 +81,10 @@ export function areasOf({ websiteId }: Outlet) {
 }
 
 const areaRecords = (outlet: Outlet): SharedArea[] =>
-  areasOf(outlet).map(({ id, pictures, ...area }) => ({
+  areasOf(outlet).map(({ id, drawing = 'room', pictures, ...area }) => ({
     ...area,
     images: Array.from({ length: pictures }, (_, index) => ({
-      imgUrl: picture('room', `W${outlet.websiteId}-${id}-${index}`),
+      imgUrl: picture(drawing, `W${outlet.websiteId}-${id}-${index}`),
     })),
   }));
 

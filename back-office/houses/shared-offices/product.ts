@@ -58,6 +58,7 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     'CUSTOMIZABLE',
   ] as const);
   const offer = offerOf(dice, type, outlet.garden.rentLevel);
+  const drawing = [2, 4].includes(offer.stationAmount) ? 'privateOffice' : 'openSpace';
   const platformPrice =
     offer.minPrice && dice('platformPrice').chance(0.35) ? Math.round(offer.minPrice * 0.9) : undefined;
   const expander = dice('expander').pick(staff);
@@ -83,7 +84,7 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     saas: dice('saas').chance(0.3),
     imgUrlList: dice('pictures').chance(0.8)
       ? [1, 2, 3].map((count) => ({
-          imgUrl: picture('room', `G${shareRoomId}-${count}`),
+          imgUrl: picture(count === 1 ? drawing : 'room', `G${shareRoomId}-${count}`),
           cover: yesOrNo(count === 1),
         }))
       : [],

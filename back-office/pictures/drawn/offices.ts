@@ -2,10 +2,13 @@ import type { Dice } from '../../invention/dice.ts';
 import { box, path, polygon, range, round } from './brush.ts';
 import { carpets, chair, desk, lamps, plant, seats, shadowAt, shell, view, woods } from './furniture.ts';
 
+/** One of three. The photos of a house are numbered, and those of rooms beside each other shall differ. */
+const arrangementOf = (name: string) => [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 3;
+
 /** Rows of desks under a row of windows, with a glass wall, or with green between them. */
-export function openSpace(dice: Dice) {
+export function openSpace(dice: Dice, name = '') {
   const colour = dice.pick(seats);
-  const kind = dice.between(0, 2);
+  const kind = arrangementOf(name);
   const top = kind === 1 ? dice.pick(woods) : '#fbf9f5';
   const row = (foot: number, size: number, count: number) =>
     range(count)
@@ -26,10 +29,10 @@ export function openSpace(dice: Dice) {
 }
 
 /** One broad desk, with shelves, a sofa or a wide window. */
-export function privateOffice(dice: Dice) {
+export function privateOffice(dice: Dice, name: string) {
   const wood = dice.pick(woods);
   const colour = dice.pick(seats);
-  const kind = dice.between(0, 2);
+  const kind = arrangementOf(name);
   const books = range(18).map((index) =>
     box(
       94 + (index % 9) * 8,
@@ -69,10 +72,10 @@ export function privateOffice(dice: Dice) {
 }
 
 /** A long table, a round one, or one in front of a screen. */
-export function meetingRoom(dice: Dice) {
+export function meetingRoom(dice: Dice, name: string) {
   const colour = dice.pick(seats);
   const wood = dice.pick(woods);
-  const kind = dice.between(0, 2);
+  const kind = arrangementOf(name);
   const screen =
     box(130, 74, 140, 78, '#2b333d', 'rx="3"') +
     box(135, 79, 130, 68, '#d9e8f6') +
@@ -156,4 +159,5 @@ export function corridor(dice: Dice) {
 }
 
 /** Any room of an office. */
-export const room = (dice: Dice) => dice.pick([openSpace, privateOffice, meetingRoom, reception])(dice);
+export const room = (dice: Dice, name: string) =>
+  dice.pick([openSpace, privateOffice, meetingRoom, reception])(dice, name);
