@@ -6,7 +6,7 @@ import { saveAllToAlbum } from '../../media/saveToAlbum';
 import { fitPhotos } from '../compressing/fitPhotos';
 import { forgetCopy, withoutLeftovers } from './copies';
 import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
-import { openPicker } from './openPicker';
+import { openCameraOrAlbum } from './openCameraOrAlbum';
 import { pickFault, type PickRules } from './pickRules';
 
 /** A file on the phone to be uploaded. In a browser `file` holds it. */
@@ -47,7 +47,7 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
   // Locked, an iPhone would convert nothing. A browser may never tell that its file dialog was closed.
   const sleep = isWeb ? () => {} : keepAwake();
   return {
-    files: withoutLeftovers(() => openPicker(pick))
+    files: withoutLeftovers(() => openCameraOrAlbum(pick))
       .finally(from === 'camera' ? forgetAsker : undefined)
       .then((files) => accepted(files, pick))
       .finally(sleep),

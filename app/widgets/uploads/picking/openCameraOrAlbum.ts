@@ -22,14 +22,14 @@ import { fromPicker } from './stuckPicker';
 /** Before version 13 many Androids only have a file chooser. It knows no limit, and the rest of its answer is cut. */
 const mayBeCut = isAndroid && Number(system.Version) < 33;
 
-/** Then he needs no hint any more. */
+/** Once he has, he needs no hint any more. */
 let hasChosenSeveral = false;
 
 /** An Android's picker that is cancelled within this time has never opened, in ms. */
 const A_BLINK = 300;
 
 /** Opens the phone's camera or album. Returns nothing if the phone can't read what he has picked, which shows a toast. */
-export async function openPicker(pick: MediaPick): Promise<PickedMedia[]> {
+export async function openCameraOrAlbum(pick: MediaPick): Promise<PickedMedia[]> {
   const { from, kind = 'photo', atOnce = 1, quality = 0.8, maxSeconds = 0 } = pick;
   const options: ImagePickerOptions = {
     mediaTypes: kind === 'video' ? 'videos' : 'images',
