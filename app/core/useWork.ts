@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Interrupted } from './http/failures';
 import { takeTap } from './native/touch/doubleTaps';
-import { useTakesTaps } from './navigation/useTakesTaps';
+import { useIsHere } from './navigation/useIsHere';
 import { toastFailure } from './toast';
 
 /** Waits for an answer. If the broker has left the screen by then, it throws and ends the work silently. */
@@ -18,7 +18,7 @@ export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
  */
 export function useWork() {
   const [running] = useState(() => new Set<string>());
-  const isHere = useTakesTaps();
+  const isHere = useIsHere();
 
   const here: Here = async (answer) => {
     const known = await answer;

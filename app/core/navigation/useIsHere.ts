@@ -3,8 +3,10 @@ import { useContext } from 'react';
 
 import { isInFront } from './frontScreen';
 
-/** Returns a function that tells whether a tap can be meant for this screen now. */
-export function useTakesTaps() {
+/**
+ * Returns a function that tells whether the broker is on this screen: also while an iPhone still swipes the one above away.
+ */
+export function useIsHere() {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   return () => (navigation?.isFocused() ?? true) || (!!route && isInFront(route.key));

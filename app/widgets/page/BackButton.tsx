@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { useTakesTaps } from '../../core/navigation/useTakesTaps';
+import { useIsHere } from '../../core/navigation/useIsHere';
 import { IconFont } from '../../core/theme/IconFont';
 
 type Props = {
@@ -14,11 +14,11 @@ type Props = {
 /** The back arrow of a page's header. Without `onBackPress` it closes the page that it stands in. */
 export function BackButton({ onBackPress, iconPress, color = '#131D35' }: Props) {
   const navigation = useNavigation();
-  const takesTaps = useTakesTaps();
+  const isHere = useIsHere();
   const close = () =>
     requestAnimationFrame(() => {
       // The second tap of a double tap must not close the page below as well.
-      if (!takesTaps()) return;
+      if (!isHere()) return;
       // With a target this page closes, also if the one above it is still being swiped away.
       navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
     });
