@@ -8,9 +8,9 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { ChatLine } from '../phone/chats/ChatLine';
 import { emit, useAppEvent } from './core/events';
 import { useAppWindow } from './core/native/appWindow';
+import { hearMouseAndKeys } from './core/native/mouse-and-keys/hearMouseAndKeys';
 import { playedEnvironment } from './core/native/platform';
 import { GestureRoot } from './core/native/touch/GestureRoot';
-import { hearMouseAndKeys } from './core/native/touch/hearMouseAndKeys';
 import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
 import { queryClient } from './core/queryClient';
 import { loadOr, storage } from './core/storage/storage';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
 import { isIOS } from '../../core/native/platform';
-import { passedByTab } from '../../core/native/touch/passedByTab';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
-import { passedByTab } from '../native/touch/passedByTab';
+import { passedByTab } from '../native/mouse-and-keys/passedByTab';
 import type { TextEntryRef } from './TextEntry';
 
 type Props = PressableProps & { box: RefObject<TextEntryRef | null> };

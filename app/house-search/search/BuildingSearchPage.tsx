@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { passedByTab } from '../../core/native/touch/passedByTab';
+import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';

@@ -11,8 +11,8 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
 import { isWeb } from '../../core/native/platform';
-import { passedByTab } from '../../core/native/touch/passedByTab';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { FrontContext } from '../page/front/useIsFront';
 import { useArrowKeys } from './useArrowKeys';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { passedByTab } from '../../core/native/touch/passedByTab';
+import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';

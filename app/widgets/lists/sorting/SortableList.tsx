@@ -7,9 +7,9 @@ import { screen } from '../../../core/native/metrics';
 import { forgetTouch } from '../../../core/native/touch/doubleTaps';
 import { scrollsByClock } from '../../../core/native/touch/scrollsByClock';
 import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
-import { useDragEnd } from '../../../core/native/touch/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
 import { ScreenBoundary } from '../../page/failures/ScreenBoundary';
+import { useDragEnd } from './useDragEnd';
 import { type DragSort, useDragSort } from './useDragSort';
 
 const HOLD = 600;

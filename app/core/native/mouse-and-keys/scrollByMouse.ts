@@ -1,4 +1,4 @@
-import { forgetTouch } from './doubleTaps';
+import { forgetTouch } from '../touch/doubleTaps';
 
 /** In points: a mouse that clicks moves by no more than this. */
 const TREMBLE = 10;

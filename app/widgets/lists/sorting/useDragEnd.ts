@@ -1,6 +1,6 @@
 import { useSharedValue } from 'react-native-reanimated';
 
-import { eventTime } from './eventTime';
+import { eventTime } from '../../../core/native/touch/eventTime';
 
 /** In a browser a mouse that has held a row, but not moved it, clicks it in the end. `isClick` tells real clicks from those. */
 export function useDragEnd() {
