@@ -6,7 +6,7 @@ type Rules = {
   maxLength: number;
   /** The keyboard writes each character at once, as that for numbers does. */
   isPlain: boolean;
-  /** Cut before "手机号：" is gone, the number would lose its own end. */
+  /** It is cut only once pasted words such as "手机号：" are gone. They would cost the number its end. */
   isNumber?: boolean;
 };
 

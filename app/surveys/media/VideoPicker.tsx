@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { SurveyVideo } from '../../domain/surveys/surveyRecords';
 import { answerPicker } from '../../core/navigation/openPicker';
+import type { SurveyVideo } from '../../domain/surveys/surveyRecords';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';

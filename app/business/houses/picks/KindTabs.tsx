@@ -20,8 +20,8 @@ type Props = {
 };
 
 /**
- * A page for each kind of rooms. Chosen rooms have to be of one kind, so changing the tab may ask first. Then only a tap
- * leads there: the question would be the answer to a swipe that has only gone askew.
+ * A page for each kind of rooms. Chosen rooms have to be of one kind, so with some chosen another tab asks first. No swipe
+ * leads there then: he may only have wanted to scroll.
  */
 export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, tabBar, children }: Props) {
   const isFilterOpen = useIsFilterOpen();

@@ -35,8 +35,8 @@ export function useKnownNumber(typed: string, forget: () => void) {
 
   async function ask(number: string) {
     const content = `${number}号码已经存在，是否创建重复订单？`;
-    const answers = { okText: '是', cancelText: '否', mustChoose: true };
-    if (await confirm({ content, ...answers, isSudden: true })) return true;
+    const question = { content, okText: '是', cancelText: '否', mustChoose: true, isSudden: true };
+    if (await confirm(question)) return true;
     asked.current = undefined;
     forget();
     return false;

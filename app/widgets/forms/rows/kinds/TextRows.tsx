@@ -52,9 +52,9 @@ export function TextRow({ row, ...props }: RowProps<'text' | 'number' | 'digits'
 
 export function RangeRow({ row, ...props }: RowProps<'range'>) {
   const { field, upTo, keys = 'number', separator = '-', maxLength, unit } = row;
+  const upper = useRef<TextEntryRef>(null);
   const placeholders = row.placeholders ?? ['最低', '最高'];
   // If both boxes have the same placeholder, screen readers need other names for them.
-  const upper = useRef<TextEntryRef>(null);
   const boxNames = placeholders[0] === placeholders[1] ? ['最低', '最高'] : placeholders;
   const shared = {
     maxLength,
