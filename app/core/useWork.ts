@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 
 import { Interrupted } from './http/failures';
 import { takeTap } from './native/touch/doubleTaps';
+import { backAt } from './navigation/frontScreen';
 import { useIsHere } from './navigation/useIsHere';
 import { toastFailure } from './toast';
 
@@ -19,16 +21,25 @@ export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 export function useWork() {
   const [running] = useState(() => new Set<string>());
   const isHere = useIsHere();
+  const screen = useContext(NavigationRouteContext)?.key;
+
+  async function stay() {
+    if (!isHere()) throw new Interrupted();
+    // An iPhone's swipe may be about to close this screen. What opens now would belong to the one below.
+    await backAt(screen);
+  }
 
   const here: Here = async (answer) => {
     const known = await answer;
-    if (!isHere()) throw new Interrupted();
+    await stay();
     return known;
   };
 
   async function run(work: (here: Here) => Promise<unknown>) {
     const open = await work(here);
-    if (typeof open === 'function' && isHere()) open();
+    if (typeof open !== 'function') return;
+    await stay();
+    open();
   }
 
   return async (work: (here: Here) => Promise<unknown>, about = '') => {

@@ -1,7 +1,11 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { showScreen } from '../../testing/showScreen';
-import { push } from './navigation';
+import { useWork } from '../useWork';
+import { goBack, navigationRef, push } from './navigation';
+import { swipeListeners } from './swipedBack';
 
 const pages = () => screen.container.queryAll(({ props }) => !!props.onWillAppear);
 const tap = (text: string) =>
@@ -48,4 +52,27 @@ it('hides a dialog of the page below if the upper one stays', async () => {
   await screen.findByText('不保存');
   await cancel();
   await waitFor(() => expect(screen.queryByText('不保存')).toBeNull());
+});
+
+it('opens what a tap on the upper page has found once that page stays, and never over the one below', async () => {
+  const [below, upper] = navigationRef.getRootState()!.routes.slice(-2);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationRouteContext value={upper}>{children}</NavigationRouteContext>
+  );
+  const { result } = await renderHook(useWork, { wrapper });
+  const open = jest.fn();
+  const tapAndSwipe = (about: string) =>
+    act(async () => {
+      swipeListeners.transitionStart({ target: upper.key, data: { closing: true } });
+      swipeListeners.transitionStart({ target: below.key, data: { closing: false } });
+      void result.current(async () => open, about);
+    });
+
+  await tapAndSwipe('first');
+  expect(open).not.toHaveBeenCalled();
+  await act(async () => swipeListeners.gestureCancel({ target: upper.key }));
+  expect(open).toHaveBeenCalledTimes(1);
+  await tapAndSwipe('second');
+  await act(async () => goBack());
+  expect(open).toHaveBeenCalledTimes(1);
 });
