@@ -5,10 +5,10 @@ import { push } from '../../core/navigation/navigation';
 import { loadOr } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { FooterItem } from '../../widgets/details/FooterItem';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
+import { useOpening } from '../../widgets/dialogs/useOpening';
 import { type customerActs, otherClasses } from './customerActs';
 
 type Props = {
@@ -19,12 +19,13 @@ type Props = {
 };
 
 export function ActionBar({ order, mayHaveChanged, acts }: Props) {
-  const work = useWork();
+  const open = useOpening();
   const startBooking = () =>
-    work(async (here) => {
+    open(async (signal) => {
       // He may just have finished that viewing.
       const mustAsk = isBooked(order) && mayHaveChanged;
-      await book(mustAsk ? await here(loadCustomer({ orderId: order.orderId })) : order);
+      const newest = mustAsk ? await loadCustomer({ orderId: order.orderId }, signal) : order;
+      return () => book(newest);
     });
 
   return (
