@@ -137,7 +137,7 @@ test('keeps an iPhone awake while it converts a video, and tells him why that wa
   };
   await picksVideo();
   handset.lock();
-  await new Promise((done) => setTimeout(done, 3000));
+  await broker.waits();
   await broker.sees('正在读取视频');
   handset.turnApp('active');
   await broker.sees('照片或视频读取失败，请重新选择');

@@ -12,16 +12,23 @@ type Outer = Pick<View, 'children'> & Partial<View>;
 
 /** Each of these makes a view hold what lies in it, unless it says this (`ViewShadowNode.cpp`). */
 const plain: Record<string, unknown> = {
-  ...{ collapsable: true, opacity: 1, overflow: 'visible', importantForAccessibility: 'auto' },
-  ...{ nativeID: '', accessible: false, accessibilityElementsHidden: false, accessibilityViewIsModal: false },
-  ...{
-    removeClippedSubviews: false,
-    elevation: 0,
-    cursor: 'auto',
-    mixBlendMode: 'normal',
-    isolation: 'auto',
-  },
-  ...{ zIndex: undefined, transform: undefined, filter: undefined, shadowColor: undefined },
+  collapsable: true,
+  opacity: 1,
+  overflow: 'visible',
+  importantForAccessibility: 'auto',
+  nativeID: '',
+  accessible: false,
+  accessibilityElementsHidden: false,
+  accessibilityViewIsModal: false,
+  removeClippedSubviews: false,
+  elevation: 0,
+  cursor: 'auto',
+  mixBlendMode: 'normal',
+  isolation: 'auto',
+  zIndex: undefined,
+  transform: undefined,
+  filter: undefined,
+  shadowColor: undefined,
 };
 const isTouchHandler = (name: string) =>
   /^on(Pointer|Touch|Click|Responder|(Move|Start)ShouldSet|ShouldBlock|(Got|Lost)Pointer)/.test(name);

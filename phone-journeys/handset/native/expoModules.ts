@@ -1,4 +1,5 @@
 import type { Handset } from '../Handset.ts';
+import { CACHE } from './gallery.ts';
 import { bodyOf } from './network.ts';
 import { shelf } from './shelf.ts';
 
@@ -23,8 +24,6 @@ class AudioPlayer extends SharedObject {
 /** Views of Expo's that pass these on. Others get no properties at all. */
 const passed =
   'source contentFit contentPosition tintColor placeholder colors startPoint endPoint locations borderRadii nativeControls';
-
-const CACHE = 'file:///cache/';
 
 /** A file or a folder. */
 class Place extends SharedObject {

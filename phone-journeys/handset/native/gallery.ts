@@ -1,7 +1,8 @@
 import type { Handset } from '../Handset.ts';
 
 const MB = 1024 * 1024;
-const CACHE = 'file:///cache/';
+/** The folder that a phone may empty. */
+export const CACHE = 'file:///cache/';
 
 /** A photo or video that he picks or takes. */
 export type Shot = {
