@@ -4,11 +4,13 @@ export const DAY = 24 * HOUR;
 
 /**
  * Sets the server to the time zone of the browser, which the browser version sends in a cookie: "today" has
- * to be the same day in both.
+ * to be the same day in both. Returns whether that has moved the clock.
  */
 export function followClock(cookies = '') {
   const zone = /(?:^|; )zone=([A-Z][\w/+-]+)/.exec(cookies)?.[1];
+  const before = new Date().getTimezoneOffset();
   if (zone && zone !== process.env.TZ) process.env.TZ = zone;
+  return new Date().getTimezoneOffset() !== before;
 }
 
 const two = (number: number) => String(number).padStart(2, '0');

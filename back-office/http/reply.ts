@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import { personAsking } from '../account/sign-in/sessions.ts';
 import { Refusal } from '../answers.ts';
 import { followClock } from '../calendar.ts';
-import { answers } from '../office.ts';
+import { answers, openOffice } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
 import { countWork } from '../workbench/quantify.ts';
@@ -35,7 +35,9 @@ export async function reply(c: Context, desk: Desk) {
     entry.status = 0;
     throw new Dropped('The connection was dropped.');
   }
-  followClock(asked.headers.cookie);
+  const isMoved = followClock(asked.headers.cookie);
+  // The invented brokers would have worked at night for a first visitor who lives in another time zone.
+  if (isMoved && !desk.office.account.sessions.size) desk.office = openOffice();
   const isForced = forced && ['status', 'message', 'result', 'http'].some((field) => field in forced);
   const answer = isForced
     ? envelope(forced.status, forced.message, forced.result)
