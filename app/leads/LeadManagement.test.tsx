@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { emit, listen } from '../core/events';
 import { pressBackKey } from '../core/navigation/hardwareBack';
 import { goBack, navigationRef, push } from '../core/navigation/navigation';
+import { returnToApp } from '../testing/returnToApp';
 import { showScreen } from '../testing/showScreen';
 
 const POOL = '/security/shareclue/shareclue/pageShareClue';
@@ -14,16 +14,8 @@ const TAG = '/security/shareclue/shareclue/updateShareClueByCustomerTag';
 const user = userEvent.setup();
 const first = async (name: string | RegExp) => (await screen.findAllByRole('button', { name }))[0];
 const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
-/** Returns what happens when the broker comes back to the app, after a call for one. */
-function fromOtherApps() {
-  const watching = jest.spyOn(AppState, 'addEventListener').mockClear();
-  // A clock that has stopped would strike again, and keep the test from ending.
-  const isHeard = (call: number) => !jest.mocked(watching.mock.results[call].value.remove).mock.calls.length;
-  return () =>
-    act(async () =>
-      watching.mock.calls.forEach(([, hear], call) => isHeard(call) && hear('active' as AppStateStatus)),
-    );
-}
+/** After a call for one. */
+const comeBack = () => act(async () => returnToApp());
 const withPackages = { permissionPackge: true, personInfo: { buyCustomerOrder: true } };
 
 it('keeps the switch above an empty list, and says when a house is off the market', async () => {
@@ -86,7 +78,6 @@ it('answers taps in lead packages once, and none that came from a chat', async (
 });
 
 it('asks after a call about the lead whose number was looked up last', async () => {
-  const comeBack = fromOtherApps();
   const office = await showScreen('LeadManagement');
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));
   await first('查看号码');
@@ -119,7 +110,6 @@ it('asks after a call about the lead whose number was looked up last', async () 
 });
 
 it('goes on asking about a call until its customer has a tag or is saved', async () => {
-  const comeBack = fromOtherApps();
   await showScreen('LeadManagement');
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));
   await user.press(await first('查看号码'));
@@ -150,7 +140,6 @@ it('goes on asking about a call until its customer has a tag or is saved', async
 }, 60_000);
 
 it('asks no more about a call whose customer a colleague has taken over', async () => {
-  const comeBack = fromOtherApps();
   const office = await showScreen('LeadManagement');
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));
   await user.press(await first('查看号码'));

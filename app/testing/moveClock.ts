@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { returnToApp } from './returnToApp';
 
 const timers = [
   'setTimeout',
@@ -17,5 +17,5 @@ const timers = [
 /** Moves the clock as if the phone had slept. Timers keep running normally. */
 export function moveClock(now: Date) {
   jest.useFakeTimers({ now, doNotFake: [...timers] });
-  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'));
+  returnToApp();
 }
