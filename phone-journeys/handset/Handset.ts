@@ -14,9 +14,9 @@ import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
 import { openLine } from './native/line.ts';
 import { dimensionsOf, reactModules } from './native/reactModules.ts';
-import { viewManager } from './native/views.ts';
 import { openTimers } from './timers.ts';
 import type { Size, View } from './View.ts';
+import { viewManager } from './views/viewManager.ts';
 
 export type System = 'android' | 'ios';
 export type Phone = {
