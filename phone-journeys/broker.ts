@@ -1,9 +1,10 @@
-import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
+import { eyesOn, wordsOf } from './eyes.ts';
 import { fingersOn } from './fingers.ts';
 import type { Handset } from './handset/Handset.ts';
 import { turnWheels } from './handset/native/dateWheels.ts';
 import { canScroll, isInput } from './handset/View.ts';
 import type { PracticeOffice } from './office.ts';
+import { middleOf, type Sight } from './sights.ts';
 import { easilyMissed } from './thumbs.ts';
 
 /** A whole text, or what it matches. */

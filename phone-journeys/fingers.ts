@@ -1,6 +1,7 @@
-import { eyesOn, middleOf, type Sight, wordsOf } from './eyes.ts';
+import { eyesOn, wordsOf } from './eyes.ts';
 import type { Handset } from './handset/Handset.ts';
 import { canScroll, isInput, type Point, type View } from './handset/View.ts';
+import { middleOf, type Sight } from './sights.ts';
 
 /** Nobody means two things at the same place so soon, and the app takes it for a double tap. */
 const DOUBLE_TAP = { time: 450, distance: 30 };

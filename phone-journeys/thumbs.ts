@@ -1,5 +1,6 @@
-import { type Box, crossing, hasArea, middleOf, nameOf, type Sight } from './eyes.ts';
+import { nameOf } from './eyes.ts';
 import { isInput, isScroller, isText, type Point, type View } from './handset/View.ts';
+import { type Box, crossing, hasArea, middleOf, type Sight } from './sights.ts';
 
 /** In points: a thumb often lands this far beside the middle of what it aims at. */
 const ASIDE = 8;
