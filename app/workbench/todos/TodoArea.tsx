@@ -78,7 +78,8 @@ function Cards<Todo extends { todoId: string }>({ todos, draw, onMove }: CardsPr
   // Draws the cards that fill the screen first, so that a long list doesn't delay the page.
   const shown = todos.slice(0, useDeferredValue(todos.length, 4));
   const move = useEffectEvent(onMove);
-  const ids = shown.map(({ todoId }) => todoId).join();
+  // The rest, below the screen, moves nothing in sight when it is drawn.
+  const ids = todos.map(({ todoId }) => todoId).join();
   useLayoutEffect(() => void move(), [ids]);
 
   return shown.map((todo) => (
