@@ -59,7 +59,7 @@ export function searchedPhone(typed: string) {
 }
 
 /** Only the digits, so that numbers can be compared however they were written. */
-export const barePhone = (written: string) => localPhone(written).replace(/[\s-]/g, '');
+const barePhone = (written: string) => localPhone(written).replace(/[\s-]/g, '');
 
 export const isSamePhone = (one: string, other: string) => barePhone(one) === barePhone(other);
 
