@@ -100,6 +100,22 @@ test('accepts no offer that has just moved up to where another one was', async (
   await broker.sees('接受成功');
 });
 
+test('accepts an offer while other to-dos still come below it', async ({ broker }) => {
+  const { office } = broker;
+  const { fetch } = office;
+  const path = '/security/order/order/pageTodoForAppBandLook';
+  const [first] = (await office.asks(path, {}))!;
+  const another = { ...first, todoId: 'new', jsonStr: { ...first.jsonStr, customerName: '新人1' } };
+  await broker.scrolls(250);
+  await broker.taps('消息');
+  office.fetch = async (request) =>
+    new URL(request.url).pathname.endsWith(path)
+      ? Response.json({ status: 'C0000', message: '', result: [another, first] })
+      : fetch(request);
+  await broker.tapsAhead('首页', '接受', /^新人1/);
+  await broker.sees('接受成功');
+});
+
 test('a list that has become much shorter still shows what it holds', async ({ broker }) => {
   const { customers, glances, sees } = await openCustomers(broker);
   for (let times = 0; times < 14; times++) await broker.scrolls(400);

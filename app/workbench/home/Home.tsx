@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { advertsAt } from '../../business/adverts/advertsAt';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { refreshPerson } from '../../core/session/session';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors } from '../../core/theme/theme';
@@ -51,7 +50,6 @@ const HEADER_GONE = 50;
 export function Home() {
   const adverts = useRecord(APIS.pageAdvertisement, advertsAt('KIV_HOME_PAGE'));
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  const cards = useRef<HostInstance>(null);
   const { slide, slideAway } = useSlideAway();
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
@@ -87,15 +85,15 @@ export function Home() {
         <Banner />
         <HomeToolsMenu />
         <Soon>
-          <View ref={cards} style={styles.cards}>
-            {/* Or he would settle the next to-do in place of the one that has gone. */}
-            <TodoArea onMove={() => cards.current && holdTapsBriefly(cards.current)} />
-            <ScreenBoundary part="section">
-              <NoticesCard />
-            </ScreenBoundary>
-            <ScreenBoundary part="section">
-              <QuantifyCard />
-            </ScreenBoundary>
+          <View style={styles.cards}>
+            <TodoArea>
+              <ScreenBoundary part="section">
+                <NoticesCard />
+              </ScreenBoundary>
+              <ScreenBoundary part="section">
+                <QuantifyCard />
+              </ScreenBoundary>
+            </TodoArea>
           </View>
           {listOf(adverts.record).length > 0 && <Adverts list={listOf(adverts.record)} />}
         </Soon>
@@ -113,7 +111,7 @@ export function Home() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   content: { gap: 12, paddingBottom: 24 },
-  cards: { gap: 12, paddingHorizontal: 16 },
+  cards: { paddingHorizontal: 16 },
   bar: {
     position: 'absolute',
     top: 0,

@@ -1,8 +1,9 @@
-import { type ReactNode, useDeferredValue, useEffectEvent, useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useDeferredValue, useLayoutEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { radius } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -19,13 +20,11 @@ const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 /** A to-do without its facts can be neither shown nor finished. */
 const hasFacts = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
 
-type Props = {
-  /** Cards have come or gone, and what lies below them has moved. */
-  onMove: () => void;
-};
+/** How many cards of a list fill the screen. */
+const FIRST = 4;
 
-/** The broker's to-dos: offers of cooperation, then houses and plans, then viewings. */
-export function TodoArea({ onMove }: Props) {
+/** The broker's to-dos: offers of cooperation, then houses and plans, then viewings. `children` lie below them. */
+export function TodoArea({ children }: { children: ReactNode }) {
   const cooperations = useRecord(APIS.pageTodoForCooperation, FIRST_PAGE);
   const todos = useRecord(APIS.pageTodo, FIRST_PAGE);
   const viewings = useRecord(APIS.pageTodoForAppBandLook, FIRST_PAGE);
@@ -44,49 +43,56 @@ export function TodoArea({ onMove }: Props) {
   const isViewingDue = isTodoDue && !todos.isLoading;
 
   return (
-    <>
-      {cooperations.record && (
+    <Cards
+      todos={listOf(cooperations.record).filter(hasFacts)}
+      draw={(todo) => <CooperationTodo todo={todo} />}
+    >
+      <Cards
+        todos={isTodoDue ? listOf(todos.record?.items) : []}
+        draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
+      >
         <Cards
-          todos={cooperations.record.filter(hasFacts)}
-          draw={(todo) => <CooperationTodo todo={todo} />}
-          onMove={onMove}
-        />
-      )}
-      {isTodoDue && todos.record && (
-        <Cards
-          todos={listOf(todos.record.items)}
-          draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
-          onMove={onMove}
-        />
-      )}
-      {isViewingDue && viewings.record && (
-        <Cards
-          todos={viewings.record.filter(hasFacts)}
+          todos={isViewingDue ? listOf(viewings.record).filter(hasFacts) : []}
           draw={(todo) => <ViewingTodo todo={todo} />}
-          onMove={onMove}
-        />
-      )}
-      {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
-      {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}
-    </>
+        >
+          {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
+          {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}
+          {children}
+        </Cards>
+      </Cards>
+    </Cards>
   );
 }
 
-type CardsProps<Todo> = Props & { todos: readonly Todo[]; draw: (todo: Todo) => ReactNode };
+type CardsProps<Todo> = {
+  todos: readonly Todo[];
+  draw: (todo: Todo) => ReactNode;
+  /** All that lies below, and moves when cards come or go. */
+  children: ReactNode;
+};
 
-function Cards<Todo extends { todoId: string }>({ todos, draw, onMove }: CardsProps<Todo>) {
+function Cards<Todo extends { todoId: string }>({ todos, draw, children }: CardsProps<Todo>) {
   // Draws the cards that fill the screen first, so that a long list doesn't delay the page.
-  const shown = todos.slice(0, useDeferredValue(todos.length, 4));
-  const move = useEffectEvent(onMove);
+  const shown = todos.slice(0, Math.max(useDeferredValue(todos.length), FIRST));
   // The rest, below the screen, moves nothing in sight when it is drawn.
   const ids = todos.map(({ todoId }) => todoId).join();
-  useLayoutEffect(() => void move(), [ids]);
+  const moved = useRef<HostInstance>(null);
+  // Or he would settle the next to-do in place of the one that has gone.
+  useLayoutEffect(() => holdTapsBriefly(moved.current!), [ids]);
 
-  return shown.map((todo) => (
-    <ScreenBoundary key={todo.todoId} part="row">
-      {draw(todo)}
-    </ScreenBoundary>
-  ));
+  return (
+    <View ref={moved} style={styles.cards}>
+      {shown.map((todo) => (
+        <ScreenBoundary key={todo.todoId} part="row">
+          {draw(todo)}
+        </ScreenBoundary>
+      ))}
+      {children}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ coming: { height: 130, borderRadius: radius.medium } });
+const styles = StyleSheet.create({
+  cards: { gap: 12 },
+  coming: { height: 130, borderRadius: radius.medium },
+});
