@@ -44,6 +44,8 @@ export function openLists(
   function scrollTo(view: View, x: number, y: number) {
     moveTo(view, within(view, x, y));
     tellScroll(view, 'topMomentumScrollEnd');
+    // React Native takes a touch within the next frame for one that stops the list. No finger is as quick.
+    later(() => later(() => {}, 2 * FRAME));
   }
 
   /** Moves a list back that has become too short for its place. Androids don't do so with those that go across. */
