@@ -84,7 +84,8 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
 
   function explain(error: unknown, isRepeated: boolean) {
     if (!isNew || !isRepeated || !isDuplicate(error)) return refusals.explain(error);
-    const isChanged = !!own.saving.lost && own.record.isOther(own.saving.lost);
+    const lost = own.saving.lost();
+    const isChanged = !!lost && own.record.isOther(lost);
     void askWhetherSaved({ claim, isChanged }, failureText(error), own.screen).then((isSaved) => {
       if (!isSaved) return;
       own.end();
@@ -137,7 +138,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
       const isBack = entry.isInvalid && house.latest().roomStatusEnum === leaseTypeEnum;
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || own.saving.isChange || isBack))
+      if (roomId && (isNew || own.saving.target.is === 'change' || isBack))
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });

@@ -11,7 +11,7 @@ import type { CustomerForm } from '../customerForm';
  * he has corrected since: then he is asked whether to leave the form instead.
  */
 export function explainFailure(error: unknown, own: OpenForm<CustomerForm>) {
-  const made = own.saving.made?.answer as { isAllocated?: boolean } | undefined;
+  const made = own.saving.answer() as { isAllocated?: boolean } | undefined;
   if (!made?.isAllocated || !(error instanceof Refused) || error.status !== NO_RIGHT)
     return failureText(error);
   void offerToLeave(own);

@@ -90,15 +90,16 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   const isAdding = () =>
-    !saving.isChange && (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) !== 'repeats';
+    saving.target.is !== 'change' &&
+    (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) !== 'repeats';
   const isFinal = () => latest.current.again === 'never';
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
   async function mayAdd() {
-    const { earlier, isAware } = saving;
-    if (!isAdding() || !earlier || (earlier === 'perhaps' && isAware)) return true;
-    if (saving.isFinal) {
+    const { earlier, doubt } = saving;
+    if (!isAdding() || !earlier || (earlier === 'perhaps' && doubt?.isAware)) return true;
+    if (saving.isFinal()) {
       tellRest();
       return false;
     }
@@ -110,8 +111,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
   async function isFound() {
     const { findSaved, closes } = latest.current;
-    const { lost } = saving;
-    const isSought = findSaved && lost && isInDoubt() && !saving.isChange;
+    const lost = saving.lost();
+    const isSought = findSaved && lost && isInDoubt() && saving.target.is !== 'change';
     const answer = isSought && (await whileCovered((signal) => findSaved(lost, signal)));
     if (!answer) return false;
     // A form that stays open with its record sends the rest with the next tap.
@@ -125,10 +126,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** What he has changed since a new record was stored goes to that record, if it can be changed. */
   async function goOnWithStored() {
     const { findSaved, thenChanges } = latest.current;
-    const { made, isChange } = saving;
-    if (!made || isChange || !thenChanges) return;
+    const { target } = saving;
+    if (target.is !== 'made' || !thenChanges) return;
     const found = await whileCovered(async (signal) => {
-      const answer = (made.answer as Answer) || (await findSaved?.(record.now().record, signal));
+      const answer = (target.answer as Answer) || (await findSaved?.(record.now().record, signal));
       return answer ? { newest: await thenChanges(answer, signal) } : undefined;
     });
     if (!found) return;
@@ -149,14 +150,15 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (missing) return tell(missing);
     saving.compare(completed());
     if (await isFound()) return;
-    if (saving.isAllMade()) return finish(saving.made?.answer as Answer, record.now().form);
+    if (saving.isAllMade()) return finish(saving.answer() as Answer, record.now().form);
     await goOnWithStored();
     if (!isRight() || !(await mayAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
     if (asked === undefined || !(await isSeen())) return;
     const { form, record: stored } = record.now();
-    if (saving.hasArrived && isInDoubt() && !record.isOther(stored)) return finish(undefined, form);
+    if (saving.doubt?.is === 'arrived' && isInDoubt() && !record.isOther(stored))
+      return finish(undefined, form);
     if (!isRight()) return;
     const complete = completed();
     const answer = await send(complete, { stored, asked, signal: patientSignal() });

@@ -42,7 +42,7 @@ export function useTelling<Form extends object, Answer, Asked>(
   const named = (text: string) => [nameForLate(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
   /** For a broker who has typed something since the last save. */
-  const tellRest = () => tell(named(own.saving.isFinal ? NO_MORE : NOT_ALL));
+  const tellRest = () => tell(named(own.saving.isFinal() ? NO_MORE : NOT_ALL));
 
   return {
     here,
