@@ -37,7 +37,7 @@ test('a broker calls somebody of the pool, and says what came of it', async ({ b
 
   // As if the broker came back from his call.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await page.getByRole('radio', { name: '放盘' }).click();
+  await broker.taps('放盘');
   await broker.taps('保存标记');
   await broker.sees('保存成功');
   await expect(page.getByText('放盘').first()).toBeVisible();

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit, listen } from '../core/events';
+import { isHeldTouch } from '../core/native/touch/doubleTaps';
 import { pressBackKey } from '../core/navigation/hardwareBack';
 import { goBack, navigationRef, push } from '../core/navigation/navigation';
 import { returnToApp } from '../testing/returnToApp';
@@ -107,6 +108,21 @@ it('asks after a call about the lead whose number was looked up last', async () 
   const { clueId } = looked[0].body as { clueId: string };
   expect((await office.asked(TAG))[0].body).toEqual({ customerTag: 'RELEASE', id: clueId });
   expect(await screen.findByText('放盘')).toBeOnTheScreen();
+});
+
+it('asks after a call without taking the tap that was meant for the next lead', async () => {
+  await showScreen('LeadManagement');
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await user.press(await first('查看号码'));
+  await user.press(await screen.findByText('取消'));
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  await comeBack();
+  // Time goes on by this step with each look at the screen.
+  await screen.findByText('保存标记', {}, { interval: 1 });
+  expect(isHeldTouch({})).toBe(true);
+  await act(() => jest.advanceTimersByTime(400));
+  expect(isHeldTouch({})).toBe(false);
+  jest.useRealTimers();
 });
 
 it('goes on asking about a call until its customer has a tag or is saved', async () => {

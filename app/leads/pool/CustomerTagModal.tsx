@@ -17,6 +17,8 @@ import { untagged } from './untagged';
 
 type Props = {
   visible: boolean;
+  /** Opened by the app itself, after a call. */
+  isSudden: boolean;
   lead: ShareClueRecord;
   /** The broker closes the question without an answer. */
   onCancel: () => void;
@@ -27,7 +29,15 @@ type Props = {
 };
 
 /** Asks what kind of customer the broker has called. */
-export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers, onTakeOver }: Props) {
+export function CustomerTagModal({
+  visible,
+  isSudden,
+  lead,
+  onCancel,
+  onSaved,
+  tellOthers,
+  onTakeOver,
+}: Props) {
   const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
   const change = useChange();
   const number = maskCaller(lead.callerId) || '--';
@@ -55,6 +65,7 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
   return (
     <DialogBox
       visible={visible}
+      isSudden={isSudden}
       title="请对客户进行标记（单选）"
       onBack={onCancel}
       onBackdropPress={onCancel}

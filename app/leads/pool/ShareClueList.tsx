@@ -76,6 +76,7 @@ export function ShareClueList() {
         <CustomerTagModal
           key={tagging.lead.id}
           visible={tagging.isOpen}
+          isSudden={tagging.isSudden}
           lead={tagging.lead}
           onCancel={tagging.cancel}
           onSaved={tagging.finish}

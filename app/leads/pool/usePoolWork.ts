@@ -30,8 +30,8 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   const [contact, setContact] = useState<Contact>();
   const [isCalling, setIsCalling] = useState(false);
   const [tagged, setTagged] = useState<ShareClueRecord>();
-  /** The lead that the open question is about. */
-  const [asked, setAsked] = useState<ShareClueRecord>();
+  /** The open question: which lead it is about, and whether it has opened by itself. */
+  const [asked, setAsked] = useState<{ id: string; isSudden: boolean }>();
 
   async function find(lead: ShareClueRecord, signal: AbortSignal) {
     trackInPool('查看号码', done(lead));
@@ -54,14 +54,14 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     trackInPool('呼叫电话', done(contact.lead));
   }
 
-  function ask(lead: ShareClueRecord) {
+  function ask(lead: ShareClueRecord, isSudden: boolean) {
     setTagged(lead);
-    setAsked(lead);
+    setAsked({ id: lead.id, isSudden });
   }
   const askForTag = useEffectEvent((isDue: boolean | null) => {
     const lead = untagged.lead();
     // A question that is open stays as it is.
-    if (isDue && lead && !asked) ask(lead);
+    if (isDue && lead && !asked) ask(lead, true);
   });
   useEffect(() => {
     // The server knows whether a call still needs its tag.
@@ -106,9 +106,10 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     tagging: {
       lead: tagged,
       isOpen: !!asked,
+      isSudden: !!asked?.isSudden,
       begin(lead: ShareClueRecord) {
         trackInPool('标记客户', done(lead));
-        ask(lead);
+        ask(lead, false);
       },
       cancel() {
         trackInPool('标记客户', { 操作结果: '取消' });

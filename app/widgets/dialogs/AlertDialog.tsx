@@ -1,7 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { colors } from '../../core/theme/theme';
 import { DialogBox } from './DialogBox';
 
@@ -34,10 +32,10 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
   return (
     <DialogBox
       visible={visible}
+      isSudden={isSudden}
       buttons={hideCancel ? [ok] : [cancel, ok]}
       onBack={hideCancel || mustChoose ? undefined : cancel.onPress}
     >
-      {isSudden && <FirstMoment />}
       <View style={styles.content}>
         {!!title && (
           <Text role="heading" style={[styles.title, titleStyle]}>
@@ -48,12 +46,6 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
       </View>
     </DialogBox>
   );
-}
-
-/** Appears together with the window, which may have to wait for its turn. */
-function FirstMoment() {
-  useLayoutEffect(() => holdTapsBriefly(), []);
-  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { isIOS } from '../../core/native/platform';
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { IconFont } from '../../core/theme/IconFont';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { colors, radius } from '../../core/theme/theme';
@@ -17,6 +18,8 @@ type Props = {
   /** Puts the buttons under each other. */
   isStacked?: boolean;
   isDark?: boolean;
+  /** Opened by the app while he was doing something else. It takes no tap that was meant for that. */
+  isSudden?: boolean;
   /** The hardware back key. Without it the broker has to choose a button. */
   onBack?: () => void;
   onBackdropPress?: () => void;
@@ -29,10 +32,21 @@ type Props = {
 };
 
 /** A white box over the dimmed app, with title, content and buttons. Every dialog is one. */
-export function DialogBox({ visible, title, buttons, isStacked, isDark, style, children, ...on }: Props) {
+export function DialogBox({
+  visible,
+  title,
+  buttons,
+  isStacked,
+  isDark,
+  isSudden,
+  style,
+  children,
+  ...on
+}: Props) {
   const { width } = useWindowDimensions();
   return (
     <AppWindow visible={visible} onBack={on.onBack}>
+      {isSudden && <FirstMoment />}
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Backdrop isDark={isDark} onPress={on.onBackdropPress} />
         <View
@@ -64,6 +78,12 @@ export function DialogBox({ visible, title, buttons, isStacked, isDark, style, c
       </KeyboardAvoidingView>
     </AppWindow>
   );
+}
+
+/** Appears together with the window, which may have to wait for its turn. */
+function FirstMoment() {
+  useLayoutEffect(() => holdTapsBriefly(), []);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -19,9 +19,9 @@ type Notice = Pick<Question, 'title' | 'content' | 'okText'>;
 /** Asks the broker a question, from any code. Resolves with true for the confirm button. */
 export const confirm = (question: Question) => ask(question, question.mustChoose);
 
-/** Shows a message and waits until the broker has confirmed that he has read it. */
+/** Shows a message that comes late, and waits until the broker has confirmed that he has read it. */
 export const notify = ({ okText = '知道啦', ...notice }: Notice) =>
-  ask({ ...notice, okText, isNotice: true }, true);
+  ask({ ...notice, okText, isNotice: true, isSudden: true }, true);
 
 function ask(question: Question, isDue?: boolean) {
   const { title, content, okText, cancelText, mustChoose, isSudden, isNotice } = question;
