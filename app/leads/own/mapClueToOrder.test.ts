@@ -19,6 +19,16 @@ it.each<[string, Partial<ClueRecord>, object]>([
     { businessSegmentsEnum: 'TRANSACTION', requirementTypeEnum: 'FACTORY', orderLineTypeEnum: 'ENTRUST' },
   ],
   [
+    'a shop to let',
+    { demandType: 'SHOP', businessSegmentsEnum: 'RENT_SHOP', businessSegmentsEnumDesc: '租商铺' },
+    { businessSegmentsEnum: 'LEASE', businessSegmentsEnumDesc: '租赁', requirementTypeEnum: 'SHOP' },
+  ],
+  [
+    'a shop for sale',
+    { businessSegmentsEnum: 'SALE_SHOP' },
+    { businessSegmentsEnum: 'TRANSACTION', requirementTypeEnum: 'SHOP' },
+  ],
+  [
     'a call without any wishes',
     { clueTypeEnum: 'TICKET_ME', cityId: '2', cityName: '广州' },
     {

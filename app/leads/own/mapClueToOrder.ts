@@ -25,6 +25,12 @@ function factoryOf({ businessSegmentsEnum, leaseTypeEnum }: ClueRecord): Known {
   return {};
 }
 
+/** Customers of the segments of their own could get no houses into their viewings. */
+const shops: Partial<Record<string, Known>> = {
+  RENT_SHOP: { ...LEASE, ...SHOP },
+  SALE_SHOP: { ...SALE, ...SHOP },
+};
+
 function originOf(lead: ClueRecord): Known {
   switch (lead.clueTypeEnum) {
     case 'EXTRANET':
@@ -67,6 +73,7 @@ export function mapClueToOrder(lead: ClueRecord): LeadForCustomer {
     ...originOf(lead),
     ...intentionOf(lead),
     ...demandOf(lead),
+    ...shops[lead.businessSegmentsEnum ?? ''],
     lineRoom: lead.title,
   };
 }
