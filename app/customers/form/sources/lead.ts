@@ -13,7 +13,9 @@ import { type CustomerForm, known } from '../customerForm';
 type Known = Partial<CustomerForm>;
 
 export function fromLead(lead: LeadForCustomer): Known {
-  const { area, minPrice, maxPrice, gardenId, gardenName, webSiteId, webSiteName } = lead;
+  const { minPrice, maxPrice, gardenName, webSiteId, webSiteName } = lead;
+  // Whoever wants seats is asked for neither, and the broker wouldn't see what is stored.
+  const { area, gardenId } = lead.intentionType === 'SHARE' ? {} : lead;
   const callerNumber = localPhone(lead.callerNumber);
   // Leads have prices in 元/㎡, the form has them in 万元/㎡ for sales.
   const price = (value?: string | number | null) => bfcPrice(value, !isLease(lead));

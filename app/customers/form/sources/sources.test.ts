@@ -25,6 +25,15 @@ it.each([
   }),
 );
 
+it('takes over neither the size nor the building of a product if he wants seats', () => {
+  const product = { ...lead, area: 30, gardenId: '7', gardenName: '启明大厦', webSiteId: '8' };
+  expect(fromLead(product)).toMatchObject({ minArea: '30', gardens: [{ id: '7' }] });
+  const seats = fromLead({ ...product, intentionType: 'SHARE' });
+  expect(seats).toMatchObject({ websites: [{ id: '8' }] });
+  expect(seats).not.toHaveProperty('minArea');
+  expect(seats).not.toHaveProperty('gardens');
+});
+
 it('takes the price that a plan knows, and from the pool no prices of 0 and no kind', () => {
   expect(fromPlan({ intentionType: 'NORMAL', minUnitRent: 80, maxUnitRent: null })).toMatchObject({
     minUnitRent: '80',
