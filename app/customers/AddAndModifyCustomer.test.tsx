@@ -351,8 +351,8 @@ it('knows days later on a broken line which type of customers he may enter', asy
   jest.useRealTimers();
 });
 
-it('shows the city of a lead', async () => {
-  await showScreen('CustomerSearch');
+it('shows the city of a lead, and keeps his region if nobody knows whether it lies there', async () => {
+  const office = await showScreen('CustomerSearch');
   const { signal } = new AbortController();
   const { items } = await get('/security/shareclue/shareclue/pageShareClue', {
     currentPage: 1,
@@ -363,6 +363,13 @@ it('shows the city of a lead', async () => {
   );
   const abroad = leads.find(({ intentionCityName }) => intentionCityName === '广州');
   expect(abroad).toMatchObject({ intentionCityId: '2', intentionCityCode: 'GUANGZHOU' });
+
+  await office.force({ path: '/openapi/combo/area/queryRegions', http: 0, times: 9 });
+  const item = { clueId: '5', callerNumber: '13812345678', intentionCityId: '2', regionId: '201' };
+  expect(await loadCustomerForm({ type: 'dillAdd', item }, signal)).toMatchObject({
+    intentionCityName: '广州',
+    intentionRegionIds: '201',
+  });
 });
 
 it('asks before an emptied box deletes a number', async () => {

@@ -14,7 +14,7 @@ type City = Pick<FilterOption, 'value' | 'label' | 'code'>;
 /**
  * The city that has all the wanted regions, since a chat or a plan tells no more than these. Without regions,
  * the city that the source names, or else the home city. Regions and buildings that no single city has are
- * left out.
+ * left out, but not because the regions of the named city can't be loaded.
  */
 export async function loadCity(source: Known): Promise<Known> {
   const load = (request: ReturnType<typeof AreaRequests.getCityData>) =>
@@ -25,13 +25,15 @@ export async function loadCity(source: Known): Promise<Known> {
     load(AreaRequests.getCityData()),
   ]);
   const home = own.find(({ code }) => code === settings.homeCity.code) ?? own[0] ?? cityOr(null);
-  const named = namedIn([...own, ...all], source) ?? home;
+  const named = namedIn([...own, ...all], source);
+  const likely = named ?? home;
 
   const regions = (source.intentionRegionIds ?? '').split(',').filter((id) => id && id !== unlimited.id);
-  if (!regions.length || (await hasAll(regions, named))) return inForm(named);
+  if (!regions.length) return inForm(likely);
+  if ((await hasAll(regions, likely)) ?? named) return inForm(likely);
   const answers = await Promise.all(all.map((city) => hasAll(regions, city)));
   const city = all[answers.indexOf(true)];
-  return city ? inForm(city) : { ...inForm(named), ...noPlaces };
+  return city ? inForm(city) : { ...inForm(likely), ...noPlaces };
 }
 
 /** The source may give only the id or the name of its city. */
@@ -42,9 +44,10 @@ function namedIn(cities: City[], source: Known): City | undefined {
   return city || (id ? { value: id, code, label } : undefined);
 }
 
+/** `undefined` if nobody knows. */
 async function hasAll(regions: string[], { value: parentId }: City) {
-  const known = await get('/openapi/combo/area/queryRegions', { parentId }).catch(() => null);
-  return regions.every((region) => known?.some(({ id }) => id === region));
+  const known = await get('/openapi/combo/area/queryRegions', { parentId }).catch(() => undefined);
+  return known === undefined ? undefined : regions.every((region) => known?.some(({ id }) => id === region));
 }
 
 const inForm = ({ value, code = '', label }: City): Known => ({
