@@ -8,8 +8,14 @@ const LANDLINE = /^0?(10|2\d|[3-9]\d\d)(\d{7,8})$/;
 const ABROAD = /^\+(?=[1-9]\d{6,14}$)/;
 /** As phones write a landline that has called: "0755 8888 0000". */
 const CALLED = /^0\d{2,3}[\s-]?\d{3,4}\s\d{4}$/;
-/** After a mobile number. Without it, the number reaches somebody else. */
-const EXTENSION = /^(?:[,;#*]\s*|(?:转|分机|ext)\D{0,4})\d/i;
+/**
+ * After a mobile number, as in ",801", ",分机号:801" and "接通后转801". Without it, the number reaches somebody
+ * else.
+ */
+const EXTENSION = /^(?:[,;#*]\s*|\D{0,8}(?:转|分机|ext)\D{0,4})\d/i;
+
+/** The office stores no longer ones. Boxes don't cut them: that would be another number. */
+export const LONGEST_PHONE = 13;
 
 const UNSEEN_SIGNS = new RegExp(`[${UNSEEN}]`, 'g');
 const LONG_DASHES = /[\u2010-\u2015\u2212]+/g;

@@ -1,9 +1,9 @@
 import type { HouseContact } from '../../domain/house-entry/houseForm';
+import { LONGEST_PHONE } from '../../domain/persons/phoneNumbers';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 
 const MOST = 10;
-const LONGEST_PHONE = 13;
 
 /** Mobile and Hong Kong numbers, and landlines with or without an area code and an extension. */
 const PHONE = /^(\d{11}|00852\d{8}|(\d{3,4}-)?\d{7,8}(-\d{1,4})?)$/;

@@ -18,7 +18,6 @@ export const phoneRows: FormRow<CustomerForm>[] = [
     field: 'callerNumber',
     placeholder: '输入来电号码',
     clean: phoneIn,
-    maxLength: 13,
     required: true,
     locked: ({ locked }) => locked.includes('callerNumber'),
     end: ({ phones, mayAddPhones }, { change }) => (
@@ -38,7 +37,6 @@ export const phoneRows: FormRow<CustomerForm>[] = [
         field: 'phone',
         placeholder: '输入电话号码',
         clean: phoneIn,
-        maxLength: 13,
         locked: ({ isFixed }) => !!isFixed,
         end: () => <PhoneEnd phones={phones} index={index} change={change} />,
       },

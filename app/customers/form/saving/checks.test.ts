@@ -21,6 +21,8 @@ it.each<[Partial<CustomerForm>, string | undefined]>([
   [{ customerTypeEnum: 'PLATFORM', mayChangeType: true }, '请选择客户来源'],
   [{ callerNumber: '138' }, '电话号码输入有误'],
   [{ callerNumber: '13*******78', locked: ['callerNumber'] }, undefined],
+  [{ callerNumber: '00447911123456' }, '电话号码最多13个字符'],
+  [{ phones: [newPhone('00447911123456')] }, '电话号码最多13个字符'],
   [{ phones: [newPhone('138')] }, '请输入电话号码或电话号码输入有误'],
   [{ phones: [newPhone('13700000001')] }, '该号码已存在'],
   [{ phones: [newPhone('13700000002'), newPhone('13700000002')] }, '该号码已存在'],

@@ -1,5 +1,5 @@
 import type { CustomerOrder } from '../../../domain/customers/customerOrder';
-import { isSamePhone } from '../../../domain/persons/phoneNumbers';
+import { isSamePhone, LONGEST_PHONE } from '../../../domain/persons/phoneNumbers';
 import type { Check } from '../../../widgets/forms/checks';
 import { isMissing } from '../../../widgets/forms/faults';
 import { callerOf, type CustomerForm, PHONE } from '../customerForm';
@@ -30,6 +30,7 @@ const range = (
   ];
 };
 
+const TOO_LONG = `电话号码最多${LONGEST_PHONE}个字符`;
 const STATIONS_TEXT = '需求工位请输入6位以内数字';
 
 /** The broker is shown only the first fault, so the order counts. */
@@ -49,6 +50,11 @@ export const customerChecks: Check<CustomerForm>[] = [
     'callerNumber',
     (number, { locked }) => !!number && !locked.includes('callerNumber') && !PHONE.test(number),
     '电话号码输入有误',
+  ],
+  [
+    'callerNumber',
+    (number, { locked }) => !locked.includes('callerNumber') && number.length > LONGEST_PHONE,
+    TOO_LONG,
   ],
   ['phones', phoneFault],
   ['orderCompanyIndustryEnum', isMissing, '请选择公司行业'],
@@ -82,6 +88,7 @@ function phoneFault(phones: CustomerForm['phones'], form: CustomerForm) {
   for (const { phone, stored } of phones) {
     if (!phone || phone === stored) continue;
     if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';
+    if (phone.length > LONGEST_PHONE) return TOO_LONG;
     const isTwice = phones.filter((other) => isSamePhone(other.phone, phone)).length > 1;
     if (isTwice || isSamePhone(phone, callerOf(form))) return '该号码已存在';
   }
