@@ -18,10 +18,15 @@ const rows = (onRemove?: () => void): FormRow<Cooperator>[] => [
     label: '合作人',
     shown: ({ disabled }) => !disabled,
     kind: 'pick',
-    nameField: 'cooperatorName',
+    field: 'cooperatorId',
+    text: ({ cooperatorName, cooperatorOrg }) =>
+      cooperatorOrg ? `${cooperatorName}（${cooperatorOrg}）` : cooperatorName,
     open: (_, change) =>
-      openPicker('SelectedOwner', { title: '选择合作人' }, ({ cooperatorId, cooperatorName }) =>
-        change({ cooperatorId, cooperatorName }),
+      openPicker(
+        'SelectedOwner',
+        { title: '选择合作人' },
+        ({ cooperatorId, cooperatorName, cooperatorOrg }) =>
+          change({ cooperatorId, cooperatorName, cooperatorOrg }),
       ),
     end: () =>
       !!onRemove && <RowButton icon="shanchu" label="删除合作人" color={colors.danger} onPress={onRemove} />,

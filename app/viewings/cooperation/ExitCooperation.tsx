@@ -63,7 +63,8 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
     rows: ownerRows(orderPersonName),
     otherParts: [cooperatorsPart],
     async send(complete, { signal }) {
-      const body = { orderId, cooperationGroupId, orderPersonName, ...complete };
+      const cooperatorList = complete.cooperatorList.map(({ cooperatorOrg, ...cooperator }) => cooperator);
+      const body = { orderId, cooperationGroupId, orderPersonName, ...complete, cooperatorList };
       if (!(await post('/security/order/order/addCooperationGroup', body, signal)))
         throw new Explained('保存失败');
     },

@@ -7,6 +7,8 @@ import type { Check } from '../../widgets/forms/checks';
 export type Cooperator = {
   cooperatorId: string;
   cooperatorName: string;
+  /** Tells him from others of his name until he is stored. It isn't sent. */
+  cooperatorOrg?: string;
   /** His share in percent, as typed. */
   ration: string;
   /** Already stored, so that only his share can change. */
