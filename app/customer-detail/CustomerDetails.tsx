@@ -79,7 +79,8 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
     >
       {(customer) => (
         <>
-          <CustomerHead order={customer} showPhoneType={showPhoneType} />
+          {/* A partner may call him, wherever he comes from. */}
+          <CustomerHead order={customer} showPhoneType={showPhoneType || customer.myEnabledOrder} />
           <CustomerFacts order={customer} onLook={lookUpAccount} />
           <Recommendations order={customer} />
           {canHavePlan(customer) && <ViewingPlanCard order={customer} plan={plan} canChange={!!acts?.help} />}
