@@ -2,6 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { listen } from '../../core/events';
+import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
 const CHANGE = '/security/order/order/changeOrderTakeStatus';
@@ -25,6 +26,17 @@ it('switches the platform’s customers off and on, but not when refused', async
   await userEvent.press(await orderSwitch());
   await office.release();
   expect(await office.asked(CHANGE)).toHaveLength(2);
+});
+
+it('does what he wants also if he taps before it knows how the switch stands', async () => {
+  const office = practiceOffice();
+  await office.act('openOrderTaking', { phone: '13800000001', status: false });
+  await office.force({ path: '/security/order/order/getOrderTakeDetail', isHeld: true });
+  await showScreen('Setting', { office });
+  await userEvent.press(await orderSwitch());
+  await office.release();
+  await waitFor(async () => expect((await office.asked(CHANGE))[0].body).toEqual({ status: true }));
+  await isOn(true);
 });
 
 it('sends a broker without a record to the office, and starts with the status that the office has set', async () => {

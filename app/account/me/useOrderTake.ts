@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
@@ -14,6 +14,7 @@ const queryKey = ['orderTake'];
 
 // There is no record until the broker has taken his first customer of the platform.
 const load = async () => (await get('/security/order/order/getOrderTakeDetail')) ?? null;
+const query = queryOptions({ queryKey, queryFn: load });
 
 async function keep(record: OrderTake | null) {
   // A request that is still running would bring back the old state.
@@ -23,7 +24,7 @@ async function keep(record: OrderTake | null) {
 
 /** Whether the platform may assign customers to the broker. */
 export function useOrderTake() {
-  const { data: record, refetch } = useQuery({ queryKey, queryFn: load });
+  const { data: record, refetch } = useQuery(query);
   useAppEvent('OrderTake', () => void refetch());
 
   // Shows the wanted state at once. If the server refuses, the switch turns back.
@@ -37,7 +38,9 @@ export function useOrderTake() {
 
   async function save(next: boolean) {
     try {
-      const status = record ? next : await statusOfNewRecord();
+      // He may be quicker than the first answer.
+      const known = await queryClient.ensureQueryData(query);
+      const status = known ? next : await statusOfNewRecord();
       if (status === undefined) return;
       const isChanged = async () => (await load())?.status === status;
       await untilKnown(post('/security/order/order/changeOrderTakeStatus', { status }), isChanged);
