@@ -33,6 +33,33 @@ test('a broker does what waits for him on the first page, and it is gone', async
   await broker.sees('变更带看');
 });
 
+test('the first page stays where he reads while answers come, until he asks for it', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  const top = page.getByText(/^24小时新上租/);
+  const send = (event: string, payload: object) =>
+    page.evaluate(([name, sent]) => window.practicePhone.send(name, sent), [event, payload] as const);
+  async function scrollsDown() {
+    await page.getByText('带看待完成').last().scrollIntoViewIfNeeded();
+    await expect(top).not.toBeInViewport();
+  }
+  await scrollsDown();
+  // As after a change that has taken long.
+  await send('goToRNPage', { target: 'refreshHome' });
+  await expect(top).not.toBeInViewport();
+  await page.getByRole('tab', { name: '首页' }).click();
+  await expect(top).toBeInViewport();
+
+  await scrollsDown();
+  await page.getByRole('tab', { name: '客户' }).click();
+  await expect(top).toBeHidden();
+  const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_HOME' });
+  await send('pushNotificationTaped', { extras: { relateInfoDetail } });
+  await expect(top).toBeInViewport();
+});
+
 test('a notification leads to its house, and is read everywhere', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opensNotifications();

@@ -49,6 +49,7 @@ export type AppEvents = {
   dropDevice: undefined;
   /** With a page, lists start again at the top, where a new customer stands; else they keep their place. */
   customerListRefresh: { currentPage: number; pageSize: number } | undefined;
+  homeScrollToStart: undefined;
   houseScrollToStart: undefined;
   customerScrollToStart: undefined;
   /** The kinds of messages, with the number of unread ones in each. */

@@ -29,6 +29,7 @@ const pages: Record<string, (details: Details) => void> = {
   ORDER_HOME() {
     emit('refreshHome');
     navigate('Home');
+    emit('homeScrollToStart');
     emit('customerListRefresh', FIRST_PAGE);
   },
   ORDER_LIST() {

@@ -12,11 +12,12 @@ type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
  * once, and nobody would see it.
  */
 export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {
-  Home({ navigate }) {
+  Home({ navigate }, isFront) {
     emit('refreshHome');
     emit('dropDevice');
     navigate('Home');
     emit('customerListRefresh');
+    if (isFront) emit('homeScrollToStart');
   },
 
   NewHouse({ navigate }, isFront) {

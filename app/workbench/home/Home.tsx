@@ -16,7 +16,7 @@ import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/scrolling/useSlideAway';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { LightStatusBar } from '../../widgets/page/front/LightStatusBar';
-import { useIsFront } from '../../widgets/page/front/useIsFront';
+import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { TodoArea } from '../todos/TodoArea';
 import { HomeToolsMenu } from '../tools/HomeToolsMenu';
@@ -52,14 +52,12 @@ export function Home() {
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const { slide, slideAway } = useSlideAway();
   const [hasScroll, setHasScroll] = useState(false);
-  const isFront = useIsFront();
   const { top } = useSafeAreaInsets();
 
-  useAppEvent('refreshHome', () => {
-    adverts.refreshAll();
-    // Whoever comes back from a to-do goes on where he was.
-    if (isFront) page.current?.scrollTo({ y: 0, animated: false });
-  });
+  // Keeps its place: an answer that comes late would put another to-do under his finger.
+  useAppEvent('refreshHome', adverts.refreshAll);
+  const scrollToStart = useWhenInFront(() => page.current?.scrollTo({ y: 0, animated: false }));
+  useAppEvent('homeScrollToStart', scrollToStart);
 
   function pull() {
     adverts.pull();
