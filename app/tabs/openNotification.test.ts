@@ -28,10 +28,10 @@ it.each([
 it('reloads a record that is already on screen', () => {
   jest.mocked(navigate).mockClear();
   const reload = jest.fn();
-  const stop = listen('customerDetailsRefresh', reload);
+  const stops = [listen('customerDetailsRefresh', reload), listen('BandLookRefresh', reload)];
   openNotification(notification({ pageType: 'ORDER_DETAIL', orderId: '8' }));
-  stop();
-  expect(reload).toHaveBeenCalledTimes(1);
+  stops.forEach((stop) => stop());
+  expect(reload).toHaveBeenCalledTimes(2);
   expect(navigate).not.toHaveBeenCalled();
 });
 

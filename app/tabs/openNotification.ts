@@ -1,3 +1,4 @@
+import { recordChanged } from '../business/recordChanged';
 import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
 import { readDetails } from '../business/targets/readDetails';
 import { emit } from '../core/events';
@@ -8,20 +9,19 @@ type Details = Record<string, string | undefined>;
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
 
-/** If the tab is already open, the event switches it between chats and notifications. */
+/** If the tab is already open, the events switch it between chats and notifications, and load its rows again. */
 export const openMessages = (type: 'MESSAGE' | 'IM') => {
   navigate('Message', { type });
   emit('NotificationMessage', type);
+  emit('refreshMsgMenu');
 };
-
-type Refresh = 'customerDetailsRefresh' | 'complainDetailRefresh' | 'complaintAppealRefresh';
 
 /**
  * If the record is already on screen, it only reloads. A second copy would be in the way when the broker goes
  * back.
  */
-function show(screen: RouteName, id: string, refresh: Refresh, open: (id: string) => void) {
-  if (isRecordInFront(screen, id)) emit(refresh);
+function show(screen: RouteName, id: string, refresh: () => void, open: (id: string) => void) {
+  if (isRecordInFront(screen, id)) refresh();
   else open(id);
 }
 
@@ -41,7 +41,8 @@ const pages: Record<string, (details: Details) => void> = {
     openMessages('MESSAGE');
   },
   ORDER_DETAIL({ orderId }) {
-    if (orderId) show('CustomerDetails', orderId, 'customerDetailsRefresh', () => openCustomer({ orderId }));
+    // It may be about one of his viewings or reports.
+    if (orderId) show('CustomerDetails', orderId, recordChanged.viewing, () => openCustomer({ orderId }));
   },
 };
 
@@ -53,6 +54,7 @@ export function openNotification(payload?: Record<string, unknown>) {
   const { pageType, msg, houseId, imgOssUrl, complaintId, appealId } = details;
   if (pageType) return pages[pageType]?.(details);
   if (msg || houseId || imgOssUrl) return openMessages('IM');
-  if (complaintId) return show('ComplainDetail', complaintId, 'complainDetailRefresh', openComplaint);
-  if (appealId) show('ApplicationDetail', appealId, 'complaintAppealRefresh', openAppeal);
+  if (complaintId)
+    return show('ComplainDetail', complaintId, () => emit('complainDetailRefresh'), openComplaint);
+  if (appealId) show('ApplicationDetail', appealId, () => emit('complaintAppealRefresh'), openAppeal);
 }
