@@ -37,7 +37,8 @@ export function TodoArea({ children }: { children: ReactNode }) {
   useOnReturn(() => lists.forEach(({ retry }) => retry()));
   useAppEvent('refreshHouseList', () => lists.forEach(({ refresh }) => refresh()));
 
-  const failed = lists.filter(({ status }) => status);
+  // What he has no right to see isn't missing.
+  const failed = lists.filter(({ status }) => status && status !== 'no-permission');
   // Lower cards wait for those above them, which would otherwise push them away under the broker's finger.
   const isTodoDue = !cooperations.isLoading;
   const isViewingDue = isTodoDue && !todos.isLoading;
