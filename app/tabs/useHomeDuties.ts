@@ -10,6 +10,7 @@ import { nativeBridge } from '../core/native/nativeBridge';
 import { hearPhone } from '../core/native/nativeEvents';
 import { isIOS } from '../core/native/platform';
 import { whenReady } from '../core/navigation/navigation';
+import { refreshBusinessCard } from '../core/session/businessCard';
 import { context } from '../core/session/context';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
@@ -73,7 +74,10 @@ const updatePerson = () => void refreshPerson().catch(() => {});
 
 /** The broker has returned to the app. */
 function comeBack() {
-  updatePerson();
+  // Customers see the card, which others may have changed meanwhile.
+  void refreshPerson()
+    .then(refreshBusinessCard)
+    .catch(() => {});
   void post('/security/notify/notify/saveNotifyOpenTime').catch(() => {});
   sendBuryingPointAndSave('BASIC_MODULE', 'BASIC_MODULE', 'APP_AROUSAL');
 }
