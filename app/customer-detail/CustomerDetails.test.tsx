@@ -135,7 +135,8 @@ it('changes a report and the plan, neither of which names its customer', async (
 });
 
 it('lets nobody but the owner call a shared customer whose deal is done', async () => {
-  const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  // From the to-do of a viewing to which he comes along.
+  const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, showPhoneType: false } });
   const canCall = (numbers: number) =>
     waitFor(() => expect(screen.queryAllByRole('button', { name: /号码：/ })).toHaveLength(numbers));
   await canCall(2);
@@ -156,6 +157,7 @@ it('shows the plan and the reports to whoever only comes along to a viewing, but
   });
   expect(await screen.findByText('报备单号')).toBeOnTheScreen();
   expect(screen.queryByText('取消报备')).toBeNull();
+  expect(screen.queryByRole('button', { name: /号码：/ })).toBeNull();
   expect(screen.queryByText('编辑')).toBeNull();
   expect(screen.queryByText('更新方案')).toBeNull();
   await tap('查看方案');

@@ -2,9 +2,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
 import { storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
+import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
 
 const guarded = ['我的邀请', '我的角色', '我的数据'];
 const shownRows = () => guarded.filter((label) => screen.queryByText(label));
@@ -51,6 +53,27 @@ it('removes the houses that were loaded for another position', async () => {
   await screen.findByText('西区战区/远帆一组');
   await openHouses();
   await waitFor(async () => expect(await lists()).toHaveLength(2));
+});
+
+it('shows and offers nothing that was loaded for another position', async () => {
+  const office = await openMe('13800000001');
+  const hidden = { includeHiddenElements: true };
+  await screen.findAllByText('合作确认', hidden);
+  await screen.findByText('1280');
+  const cities = AreaRequests.getCityCompanyData();
+  await queryClient.fetchQuery(cities);
+  await storage.save({ key: 'isCanChangeCustomerType', data: true, expires: null });
+  await office.force({ path: '/security/order/order/canChangeCustomerType', result: false });
+  await office.force({ path: APIS.pageTodoForCooperation, isHeld: true });
+
+  await userEvent.press(await screen.findByText(/区域经理/));
+  await userEvent.press(screen.getByText('远帆一组-商圈经纪人'));
+  await screen.findByText('西区战区/远帆一组');
+  expect(screen.queryAllByText('合作确认', hidden)).toEqual([]);
+  expect(screen.getByText('1280')).toBeOnTheScreen();
+  expect(queryClient.getQueryData(cities.queryKey)).toBeUndefined();
+  await waitFor(async () => expect(await storage.load({ key: 'isCanChangeCustomerType' })).toBe(false));
+  await office.release();
 });
 
 it('leaves everything as it was when the change is refused', async () => {

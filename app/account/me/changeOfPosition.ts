@@ -2,10 +2,13 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { untilKnown } from '../../core/http/untilKnown';
+import { queryClient } from '../../core/queryClient';
+import { renewCustomerTypeRight } from '../../core/session/customerTypeRight';
 import { receivePerson, refreshPerson } from '../../core/session/session';
 import { joined } from '../../core/tool/texts';
 import type { PersonRecord, PositionLink } from '../../domain/persons/persons';
 import type { Change } from '../../widgets/changes/sendChange';
+import { emptyRecords } from '../../widgets/details/useRecord';
 
 export const changeOfPosition = (position: PositionLink): Change => ({
   record: 'position',
@@ -14,10 +17,19 @@ export const changeOfPosition = (position: PositionLink): Change => ({
   async send(signal) {
     const isTaken = async () => isHeld(position, await refreshPerson());
     const person = await untilKnown(post(APIS.changePosition, { id: position.id }, signal), isTaken);
+    forgetOldPosition();
     if (person !== true) await receivePerson(person);
   },
   tellOthers: reloadAll,
 });
+
+/** No screen may show or offer what was loaded for the other position. */
+function forgetOldPosition() {
+  // Not those of type "inactive": what loads only when asked, such as his coins, would vanish from the screen.
+  queryClient.removeQueries({ predicate: (query) => !query.getObserversCount() });
+  emptyRecords('Home');
+  void renewCustomerTypeRight();
+}
 
 /** Rights, houses and customers depend on the position, so everything is loaded again. */
 function reloadAll() {

@@ -16,3 +16,9 @@ export async function loadCustomerTypeRight(signal?: AbortSignal) {
     return loadOr(key, true);
   }
 }
+
+/** For a broker who has another position now: the last answer isn't about that. */
+export async function renewCustomerTypeRight() {
+  await storage.remove({ key });
+  await loadCustomerTypeRight();
+}

@@ -1,8 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { type Query, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useContext, useState } from 'react';
 
 import { get, post } from '../../core/http/request';
+import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies, Sent } from '../../domain/replies/replies';
 import { useKeptUpToDate } from '../page/front/useKeptUpToDate';
@@ -40,7 +41,7 @@ export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
 function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | 'post' = 'get') {
   const client = useQueryClient();
-  const screen = useContext(NavigationRouteContext)?.key;
+  const { key: screen, name } = useContext(NavigationRouteContext) ?? {};
   const sent = withoutEmpty(fields || {});
   const queryKey = ['record', method, path, sent];
   const query = useQuery({
@@ -50,7 +51,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
       return ((await ask(path, sent, signal)) ?? null) as Data | null;
     },
     enabled: !!fields,
-    meta: { screen },
+    meta: { screen, name },
     staleTime: freshOn(screen),
   });
   const { error, isError, isFetching, refetch } = query;
@@ -132,4 +133,10 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     /** The same as `refresh` for all records of the screen. */
     refreshAll: reloadScreen,
   };
+}
+
+/** Empties all records that a screen shows, until it is told to load them again. */
+export function emptyRecords(screen: string) {
+  const isShown = ({ observers }: Query) => observers.some(({ options }) => options.meta?.name === screen);
+  for (const query of queryClient.getQueryCache().findAll({ predicate: isShown })) query.reset();
 }
