@@ -65,3 +65,15 @@ test('copies the number of a house', async ({ broker }) => {
   await broker.sees('已复制到剪切板');
   expect(broker.handset.clipboard).toBe('ZB100002');
 });
+
+test('opens the houses of a building nearby by a second tap', async ({ broker }) => {
+  // Androids show the surroundings in a web page.
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await broker.taps('查看周边地图');
+  await broker.sees('楼盘周边');
+  await broker.taps(/^启澜软件大厦/);
+  await broker.sees('楼盘周边');
+  await broker.taps(/^启澜软件大厦/);
+  await broker.sees('写字楼出租');
+});

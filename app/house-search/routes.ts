@@ -38,7 +38,14 @@ export type HouseSearchRoutes = {
   InvalidHouse: HouseTabsParams;
   ClaimHouse: undefined;
   /** With the map type "HOUSE" the page can also show the way. */
-  DavurMap: { roomKivDetail: PlaceOnMap; mapType?: string; tabText?: string; pageType?: string };
+  DavurMap: {
+    roomKivDetail: PlaceOnMap;
+    mapType?: string;
+    tabText?: string;
+    pageType?: string;
+    /** The house's page, if the map was opened there. */
+    detailKey?: string;
+  };
   /** The houses that the map shows first. */
   MapIndex: { leaseType?: LeaseType; actualUseEnum?: ActualUse } | undefined;
   MapSearch: Asked<MapPlace> & HouseKind;

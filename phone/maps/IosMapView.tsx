@@ -7,13 +7,12 @@ import { MapFrame } from './canvas/MapFrame';
 import { useCamera } from './canvas/useCamera';
 import { centred, type Size } from './geometry/camera';
 import { toPoint } from './geometry/projection';
+import { openHousesIn } from './surroundings/openHousesIn';
 import { type NamedSpot, type PlaceOnMap, spotOf } from './surroundings/placeOnMap';
 import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { type Nearby, useSurroundings } from './surroundings/useSurroundings';
 
 type House = PlaceOnMap & {
-  actualUseEnumDesc?: string | null;
-  leaseTypeEnumDesc?: string | null;
   /** The company's own native view sends its requests with these. This one sends them through the app. */
   managerSid?: string;
   imeiCode?: string;
@@ -37,12 +36,6 @@ function Surroundings({ house, spot }: { house: House; spot: NamedSpot }) {
   const { places, isLoading, failure, retry } = useSurroundings(spot, house)('周边楼盘');
   const nearest = places.slice(0, 3);
 
-  function openHousesIn({ id, name: gardenName }: Nearby) {
-    const { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
-    const kind = { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc };
-    raise('TapMapPop', { gardenId: id, gardenName, ...kind });
-  }
-
   return (
     <View style={styles.view}>
       <View style={styles.map}>
@@ -65,7 +58,7 @@ function Surroundings({ house, spot }: { house: House; spot: NamedSpot }) {
       )}
       {!isLoading && !failure && !nearest.length && <Text style={styles.notice}>5公里内没有其他楼盘</Text>}
       {nearest.map((place, index) => (
-        <Pressable key={place.id} role="button" onPress={() => openHousesIn(place)} style={styles.row}>
+        <Pressable key={place.id} role="button" onPress={() => openHousesIn(place, house)} style={styles.row}>
           <Text numberOfLines={1} style={styles.name}>{`${index + 1}  ${place.name}`}</Text>
           <Text style={styles.note}>{place.note}</Text>
         </Pressable>

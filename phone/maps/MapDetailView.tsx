@@ -9,6 +9,7 @@ import { MapFrame } from './canvas/MapFrame';
 import { useCamera } from './canvas/useCamera';
 import { centred, fitting, type Size } from './geometry/camera';
 import { toPoint } from './geometry/projection';
+import { openHousesIn } from './surroundings/openHousesIn';
 import { type NamedSpot, type PlaceOnMap, spotOf } from './surroundings/placeOnMap';
 import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { PANEL_HEIGHT, SurroundingsPanel } from './surroundings/SurroundingsPanel';
@@ -46,6 +47,7 @@ function Surroundings({ spot, house, size }: Props) {
     frame(around(next).places);
   }
   function show(place: Nearby) {
+    if (kind === '周边楼盘' && place.id === chosen) return openHousesIn(place, house);
     setChosen(place.id);
     frame([place]);
   }

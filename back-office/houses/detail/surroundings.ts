@@ -12,7 +12,8 @@ export const surroundings = (ask: Queried<'/security/room/room/getSurroundingRoo
   const centre = gardens.find((garden) => garden.gardenId === String(gardenId));
   if (!centre) return [];
   const houses = findHouses(ask, {
-    actualUseEnum,
+    // Offices and homes that may be used as offices stand in the same lists.
+    actualUseEnum: actualUseEnum === 'LIVINGBUILDING' ? 'BUILDING' : actualUseEnum,
     leaseTypeEnum: roomTypeEnum,
     roomStatusEnums: [roomTypeEnum],
   });

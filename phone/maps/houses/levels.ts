@@ -47,4 +47,4 @@ export function scalesOf(level: MapRoomLevel, query: MapRoomQuery): [least: numb
 }
 
 /** The scale after a tap on a mark of this level. */
-export const scaleInside = (level: MapRoomLevel) => (level === 'REGION' ? 26 : 170);
+export const scaleInside = (level: MapRoomLevel) => (level === 'REGION' ? 26 : 215);

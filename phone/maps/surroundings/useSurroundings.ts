@@ -16,12 +16,19 @@ const REACH = 5000;
 const MOST = 9;
 
 /** The fields of a house on which its surroundings depend. */
-export type House = { leaseTypeEnum?: string; actualUseEnum?: string; gardenId?: string };
+export type House = {
+  leaseTypeEnum?: string;
+  leaseTypeEnumDesc?: string | null;
+  actualUseEnum?: string;
+  actualUseEnumDesc?: string | null;
+  gardenId?: string;
+};
 
 function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House) {
   const body: HouseMapQuery = {
     leaseTypeEnum,
-    actualUseEnum,
+    // As in the lists that a building opens, where all offices stand together.
+    actualUseEnum: actualUseEnum === 'LIVINGBUILDING' ? 'BUILDING' : actualUseEnum,
     roomStatusEnums: [leaseTypeEnum],
     mapRoomLevelEnum: 'GARDEN',
   };

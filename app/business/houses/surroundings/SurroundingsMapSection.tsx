@@ -71,7 +71,13 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
 function NativeMap({ roomKivDetail: house, pageType }: Props) {
   const { key } = useRoute();
   useTap('TapMapPage', (place) =>
-    push('DavurMap', { roomKivDetail: place, tabText: '周边楼盘', mapType: 'HOUSE', pageType }),
+    push('DavurMap', {
+      roomKivDetail: place,
+      tabText: '周边楼盘',
+      mapType: 'HOUSE',
+      pageType,
+      detailKey: key,
+    }),
   );
   useTap('TapMapPop', (building) => searchNearby(building, { pageType, key }));
 
