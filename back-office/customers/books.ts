@@ -25,6 +25,9 @@ const few: Amounts = [
   ['DEAL', 1, 60],
 ];
 
+/** Colleagues have been called some days earlier, so that a broker's list begins with his own customers. */
+const DAYS_BEFORE = 8;
+
 export function openCustomers({ account }: Pick<Office, 'account'>) {
   const crew = crewOf(account.persons);
   // Read only once: if the clock moved on, customers of the same hour could change places.
@@ -35,11 +38,8 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
       Array.from({ length: amount }, (_, count) => {
         const others = crew.filter((person) => person !== owner);
         const followUps = index === BUSIEST ? 15 : undefined;
-        return openOrder(
-          { index: index++, followType, now, daysAgo: count * daysBetween, followUps },
-          owner,
-          others,
-        );
+        const daysAgo = count * daysBetween + (owner === crew[0] ? 0 : DAYS_BEFORE);
+        return openOrder({ index: index++, followType, now, daysAgo, followUps }, owner, others);
       }),
     );
   const list = crew.flatMap(ordersOf);

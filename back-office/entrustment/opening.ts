@@ -1,7 +1,7 @@
 import type { RoomEntrustRecord, SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
-import { HOUR, whenRead } from '../calendar.ts';
+import { atWork, HOUR, whenRead } from '../calendar.ts';
 import { recordCall } from '../follow-ups/books.ts';
 import { masked } from '../houses/masked.ts';
 import { entrustImagesOf } from '../houses/stock/contracts.ts';
@@ -70,7 +70,7 @@ function evidenceFor(house: House) {
     fileTypeEnum: 'AUDIO',
     followId: `${house.roomId}-call-1`,
     more: name + masked(number),
-    createTimeDesc: whenRead(Date.now() - 30 * HOUR),
+    createTimeDesc: whenRead(atWork(Date.now() - 30 * HOUR)),
   };
   return { imageModels, videoModels: [], audioModels: [call] };
 }
@@ -101,7 +101,7 @@ function recordCalls(office: Known, house: House, broker: Person) {
     recordCall(office, house.roomId, broker, {
       contactName: contact.name,
       phone: masked(contact.number),
-      createTime: Date.now() - hours * HOUR,
+      createTime: atWork(Date.now() - hours * HOUR),
     });
   }
 }

@@ -1,7 +1,7 @@
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { BoothType, ClueType, TicketDisposition } from '../../app/domain/leads/leads.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { MINUTE } from '../calendar.ts';
+import { atWork, MINUTE } from '../calendar.ts';
 import { gardens } from '../geography/gardens.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
 import { type Dice, diceOf } from '../invention/dice.ts';
@@ -63,7 +63,7 @@ function callOf(index: number, disposition: TicketDisposition) {
 export const phoneOf = (index: number, hasLandline: boolean) =>
   hasLandline ? `0755-838${String(10_021 + index * 7)}` : String(13_300_000_021 + index * 10_007);
 
-function openLead(index: number, ageInMinutes: number, owner: Person, stock: Stock) {
+function openLead(index: number, callMoment: number, owner: Person, stock: Stock) {
   const clueId = String(300_001 + index);
   const dice = diceOf(`lead ${clueId}`);
   const { type, isPromoted, wish } = kinds[index % kinds.length];
@@ -74,7 +74,7 @@ function openLead(index: number, ageInMinutes: number, owner: Person, stock: Sto
     clueNo: `XS${clueId}`,
     ownerId: owner.id,
     callerNumber: phoneOf(index, index % 11 === 7),
-    callMoment: Date.now() - ageInMinutes * MINUTE,
+    callMoment,
     clueTypeEnum: type,
     orderChannelEnum: isPromoted ? ('VMRA_EXTENSION_ROOM' as const) : ('VMRA' as const),
     orderSourceEnum: isFromSite
@@ -98,9 +98,12 @@ export type OwnLead = ReturnType<typeof openLead>;
 /** The first broker has enough leads for several pages, all from today; his colleagues have three each. */
 export function openOwnLeads(office: Pick<Office, 'account' | 'houses'>) {
   const [first, ...others] = crewOf(office.account.persons);
-  const many = Array.from({ length: 46 }, (_, index) => openLead(index, 7 + index * 29, first, office));
+  // Read only once, so that the leads keep their order.
+  const now = Date.now();
+  const ago = (minutes: number) => atWork(now - minutes * MINUTE, now);
+  const many = Array.from({ length: 46 }, (_, index) => openLead(index, ago(7 + index * 29), first, office));
   const few = others.flatMap((owner, place) =>
-    [0, 1, 2].map((count) => openLead(many.length + place * 3 + count, 25 + count * 190, owner, office)),
+    [0, 1, 2].map((count) => openLead(many.length + place * 3 + count, ago(25 + count * 190), owner, office)),
   );
   return [...many, ...few];
 }

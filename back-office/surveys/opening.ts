@@ -1,6 +1,6 @@
 import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
 import { crewOf, nameOf, type Person } from '../account/persons.ts';
-import { DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY, HOUR } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { photoOf } from '../houses/stock/photos.ts';
@@ -26,7 +26,8 @@ function openedFor(house: House): Opened | undefined {
   const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandId, expandTime } = house;
   const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
   if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
-  const handedIn = Math.max(expandTime, Date.now() - 6 * DAY);
+  const sent = Math.max(expandTime, Date.now() - 6 * DAY);
+  const [booked, handedIn, judged] = [sent - DAY, sent, sent + HOUR].map((moment) => atWork(moment));
   const survey = renewed(house);
   const isWaiting = status === 'TO_AUDIT';
   return {
@@ -38,19 +39,15 @@ function openedFor(house: House): Opened | undefined {
     scope: 'EXCLUSIVE',
     isAgain: isOld,
     remark: '',
-    createTime: handedIn - DAY,
-    updateTime: isWaiting ? handedIn : handedIn + HOUR,
+    createTime: booked,
+    updateTime: isWaiting ? handedIn : judged,
     surveyCreateTime: handedIn,
-    completeTime: isWaiting ? null : handedIn + HOUR,
+    completeTime: isWaiting ? null : judged,
     wasAccepted: isOld,
     survey: isWaiting ? survey : isOld ? surveyOf(house) : null,
     rejection: isWaiting
       ? null
-      : rejectionOf(
-          survey,
-          Number(roomId) % 2 ? '办公室照片数量不足，请补拍后重新上传' : '',
-          handedIn + HOUR,
-        ),
+      : rejectionOf(survey, Number(roomId) % 2 ? '办公室照片数量不足，请补拍后重新上传' : '', judged),
   };
 }
 
@@ -79,7 +76,7 @@ function awaitedFor(house: House, crew: Person[], photographers: Person[]): Open
   const surveyor = dice('isPhotographer').chance(0.5)
     ? photographers[0]
     : dice('surveyor').pick([...photographers, ...crew]);
-  const createTime = Math.max(expandTime, Date.now() - dice('createTime').between(2, 400) * HOUR);
+  const createTime = atWork(Math.max(expandTime, Date.now() - dice('createTime').between(2, 400) * HOUR));
   const remark = dice('remark').pick(remarks);
   return {
     appointId: `5${roomId}`,

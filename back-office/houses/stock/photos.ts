@@ -2,7 +2,7 @@ import type { ActualUse } from '../../../app/domain/houses/houses.ts';
 import type { AppointConfirmation, RoomPicture, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
 import { photoNeed } from '../../../app/domain/surveys/photoNeed.ts';
 import type { Person } from '../../account/persons.ts';
-import { whenRead } from '../../calendar.ts';
+import { atWork, whenRead } from '../../calendar.ts';
 import { diceFor } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
@@ -94,7 +94,7 @@ function photosOf(house: House, staff: Person[]) {
   );
   const outside = Number(house.roomId) % 5 ? [] : Object.keys(around);
   const helper = diceFor(`${house.roomId} helper`).pick(staff);
-  const createTime = whenRead(house.expandTime);
+  const createTime = whenRead(atWork(house.expandTime));
   return [...demanded, ...inside, ...outside].map((kind, number) => ({
     ...photoOf(house, kind, number),
     createTime,
