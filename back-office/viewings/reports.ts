@@ -43,6 +43,20 @@ function countReports(office: Office, orderId: string) {
   customerWith(office, orderId).bandReportStatusCount = open.length;
 }
 
+/** A viewing of these rooms is over, and with it what was reported to their agents. */
+export function endReports(
+  office: Office,
+  orderId: string,
+  roomIds: readonly string[],
+  status: BandReportStatus,
+) {
+  office.viewings.reports
+    .filter((report) => report.orderId === orderId && isOpen(report))
+    .filter((report) => report.roomIds.some((id) => roomIds.includes(id)))
+    .forEach((report) => Object.assign(report, { bandReportStatus: status }));
+  countReports(office, orderId);
+}
+
 function agentOf(office: Office, report: Report) {
   const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
   return agents.find(({ saasPersonId }) => saasPersonId === report.agentId) ?? agents[0];

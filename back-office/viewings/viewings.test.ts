@@ -40,9 +40,16 @@ it('shows a booked viewing at the customer until it is finished or cancelled', a
   const { broker, get, customer, act } = await openOffice();
   const count = async () => (await get('pageTodoForAppBandLook')).length;
   const before = await count();
-  expect((await customer()).bandLookStatusEnum).toBe('APPOINT_BAND_LOOK');
+  expect(await customer()).toMatchObject({
+    bandLookStatusEnum: 'APPOINT_BAND_LOOK',
+    bandReportStatusCount: 2,
+  });
   await act({ what: 'finishViewing' });
-  expect(await customer()).toMatchObject({ bandLookStatusEnum: null, orderFollowStatusEnum: 'HAD_TAKE_SEE' });
+  expect(await customer()).toMatchObject({
+    bandLookStatusEnum: null,
+    orderFollowStatusEnum: 'HAD_TAKE_SEE',
+    bandReportStatusCount: 0,
+  });
   expect(await count()).toBe(before - 1);
 
   const { bandLookId, ...viewing } = await act({ what: 'bookViewing', hours: 1 });

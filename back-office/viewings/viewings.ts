@@ -6,6 +6,7 @@ import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
 import { customerToRead, customerToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
+import { endReports } from './reports.ts';
 import { markBooked, markEnded, storedViewing, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
@@ -81,6 +82,8 @@ export function finish(ask: Asker, body: Booking) {
   if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
     throw new Refusal('E0001', '选择的时间不能小于3天');
   if (booked) needBooked(booked);
+  if (booked)
+    endReports(office, order.orderId, [...booked.roomIds, ...facts.roomIds], 'BAND_REPORT_COMPLETE');
   const viewing = booked ?? openViewing(office, person, order, facts);
   Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
   if (booked) markEnded(order, 'HAD_TAKE_SEE');
@@ -106,6 +109,7 @@ function cancel(ask: Posted<'/security/order/order/cancelBandLook'>) {
   needBooked(viewing);
   office.viewings.list.splice(office.viewings.list.indexOf(viewing), 1);
   markEnded(order, viewing.statusBefore);
+  endReports(office, order.orderId, viewing.roomIds, 'BAND_REPORT_CANCEL');
   writeFollowUp(order, person, `取消带看：${minuteOf(viewing.time)}`);
   return true;
 }
