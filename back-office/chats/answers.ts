@@ -41,15 +41,21 @@ export const chatAnswers: Answers = {
   'GET /security/im/getOldMsgRecord': ({ office, person, query }) =>
     entryIn(bookOf(office, person).origins, query.imUserId)?.old ?? null,
 
-  /** Links the chat with the newest of the broker's customers who has one of these phone numbers. */
+  /**
+   * Links the chat with the newest of the broker's customers who has one of these phone numbers, unless it has
+   * such a customer already.
+   */
   'POST /security/im/updateImByAgentAndUserId'({ office, person, body }) {
     const numbers = String(body.phones ?? '').split(',');
-    const order = office.customers.list.findLast(
+    const book = bookOf(office, person);
+    const imUserId = String(body.userId);
+    const known = book.chats.conversations.find((chat) => chat.imUserId === imUserId)?.orderId;
+    const orders = office.customers.list.filter(
       (one) => isCustomerOf(one, person) && one.contacts.some(({ phone }) => numbers.includes(phone)),
     );
-    if (!order) return;
-    const book = bookOf(office, person);
+    const order = orders.at(-1);
+    if (!order || orders.some(({ orderId }) => orderId === known)) return;
     const facts = { orderId: order.orderId };
-    book.chats = changed(book.chats, { kind: 'describe', imUserId: String(body.userId), facts });
+    book.chats = changed(book.chats, { kind: 'describe', imUserId, facts });
   },
 };

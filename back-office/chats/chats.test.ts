@@ -33,6 +33,27 @@ it('lets customers write, also new ones', async () => {
   expect(conversations[0]).toMatchObject({ imUserId, nickname: title, unreadCount: 2 });
 });
 
+it('keeps the customer to whom a chat belongs, also if a newer one has the same number', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const enter = async () => {
+    const contact = { orderContactEnum: 'CALLER', phone: '13900000002', major: true };
+    const customer = { customerName: '测试', gardens: [], orderContactSaveFormList: [contact] };
+    return (await broker.post('/security/order/order/saveOrder', customer)).result;
+  };
+  const link = async (phones: string) => {
+    await broker.post('/security/im/updateImByAgentAndUserId', { userId: 'S-U-1001', phones });
+    const { conversations } = (await broker.post(EXCHANGE, { changes: [] })).result;
+    return conversations.find(({ imUserId }: { imUserId: string }) => imUserId === 'S-U-1001').orderId;
+  };
+  const first = await enter();
+  expect(await link('13900000002')).toBe(first);
+  await enter();
+  expect(await link('13900000002')).toBe(first);
+  const { result: other } = await broker.get('/security/order/order/getOrderDetail', { orderId: '600002' });
+  expect(await link(other.customerNumber)).toBe('600002');
+});
+
 it('finds all houses that are asked for, in their order, by either id', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');

@@ -15,8 +15,8 @@ async function openOffice() {
 
 it('moves a customer to another class, back when a leader refuses, and out when he is rejected', async () => {
   const { broker, customers } = await openOffice();
-  const [{ orderId }] = (await customers('FOLLOWING')).filter(
-    ({ orderPersonId }) => orderPersonId === '1001',
+  const [{ orderId, orderFollowStatusEnum }] = (await customers('FOLLOWING')).filter(
+    (one) => one.orderPersonId === '1001' && one.orderFollowStatusEnum,
   );
   const found = async (type: string) => (await customers(type)).find((one) => one.orderId === orderId);
   const image = { accessoryUrl: 'a{size}', accessoryEnum: 'IMAGE', sequence: 0 };
@@ -31,7 +31,7 @@ it('moves a customer to another class, back when a leader refuses, and out when 
 
   const refusal = { auditEnum: 'AUDIT_REJECT', orderFollowId: '970002', auditRejectReason: '请再联系' };
   expect((await broker.post(`${ORDER}/auditOrderFollowType`, refusal)).result).toBe(true);
-  expect(await found('FOLLOWING')).toBeDefined();
+  expect(await found('FOLLOWING')).toMatchObject({ orderFollowStatusEnum });
 
   expect((await broker.post(`${ORDER}/rejectOrder`, { orderId, remark: '空号' })).result).toBe(true);
   expect(await found('FOLLOWING')).toBeUndefined();

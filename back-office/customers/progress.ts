@@ -34,9 +34,9 @@ function follow(ask: Posted<'/security/followinfo/followinfo/saveOrderFollowInfo
   return true;
 }
 
+/** He keeps how far he had got, for the day on which he comes back. */
 function moveTo(order: Order, type: OrderFollowType) {
   order.orderFollowTypeEnum = type;
-  order.orderFollowStatusEnum = null;
   order.orderPutOffReasonEnum = null;
 }
 

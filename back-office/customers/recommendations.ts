@@ -9,16 +9,19 @@ import { buys, uses } from './wantedHouses.ts';
 /** Customers without a limit have none, 0 or -1. */
 const limit = (value: unknown, worth = 1) => (Number(value) > 0 ? Number(value) * worth : null);
 
+type Wish = Queried<'/security/room/room/pageRoomKivForRecommend'>['query'];
+
+/** The highest price for each ㎡, in yuan. */
+const unitLimit = (wish: Wish) => limit(wish.maxUnitRent, yuanIn(wish).unit);
+
 /**
  * Turns what a customer looks for into a query for lists of houses, which want totals in 万元. Of the place it
- * keeps only the region: houses near the wanted ones suit him, too. So do cheaper ones.
+ * keeps only the region: houses near the wanted ones suit him, too. So do cheaper ones. If he has named a total,
+ * the price for each ㎡ only follows from it.
  */
-function houseQuery({
-  businessSegmentsEnum,
-  requirementTypeEnum,
-  ...wish
-}: Queried<'/security/room/room/pageRoomKivForRecommend'>['query']) {
-  const { total, unit } = yuanIn({ businessSegmentsEnum, requirementTypeEnum });
+function houseQuery(wish: Wish) {
+  const { businessSegmentsEnum, requirementTypeEnum } = wish;
+  const maxPrice = limit(wish.maxPrice, yuanIn(wish).total / 10_000);
   const lease = buys(businessSegmentsEnum) ? 'SALE' : 'RENT';
   return {
     leaseTypeEnum: lease,
@@ -29,8 +32,8 @@ function houseQuery({
       .filter(Boolean),
     minCoveredArea: limit(wish.minArea),
     maxCoveredArea: limit(wish.maxArea),
-    maxPrice: limit(wish.maxPrice, total / 10_000),
-    maxUnitPrice: limit(wish.maxUnitRent, unit),
+    maxPrice,
+    maxUnitPrice: maxPrice ? null : unitLimit(wish),
   };
 }
 
@@ -38,11 +41,12 @@ export const recommendationAnswers: Answers = {
   'GET /security/room/room/pageRoomKivForRecommend': withRight('KIV_ROOM_SELECT', (ask) => {
     // He can have a house done up, so those with the decoration that he wants only come first.
     const isDoneUp = (house: House) => Number(house.roomDecorationEnum === ask.query.roomDecorationEnum);
-    const suited = findHouses(ask, houseQuery(ask.query));
-    const found = page(
-      suited.toSorted((one, other) => isDoneUp(other) - isDoneUp(one)),
-      ask.query,
+    const dearest = unitLimit(ask.query) ?? Infinity;
+    const isDear = (house: House) => Number(house.unitPrice > dearest);
+    const suited = findHouses(ask, houseQuery(ask.query)).toSorted(
+      (one, other) => isDoneUp(other) - isDoneUp(one) || isDear(one) - isDear(other),
     );
+    const found = page(suited, ask.query);
     return { ...found, items: found.items.map((house) => listRecord(house, ask.person)) };
   }),
 };

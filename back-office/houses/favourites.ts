@@ -39,12 +39,18 @@ const drop = (find: Find) => (ask: Change) => {
 
 const isKeptBy = ({ id }: Person, { collectorIds }: Kept) => collectorIds.includes(id);
 
-const favouriteHouses = (leaseTypeEnum: string) => (ask: Queried<'/security/room/room/pageRoom'>) =>
-  housePage(
-    findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
-    ask,
-    byNewest,
-  );
+/** A keyword finds buildings and codes, and not the owner's company as in other lists. */
+const favouriteHouses = (leaseTypeEnum: string) => (ask: Queried<'/security/room/room/pageRoom'>) => {
+  const { keyword = '', ...query } = ask.query;
+  const kept = findHouses(ask, {
+    ...query,
+    leaseTypeEnum,
+    roomStatusEnums: ['ALL_ROOM'],
+    isRoomCollecte: 'YES',
+  });
+  const found = kept.filter(({ garden, roomNo }) => `${garden.gardenName} ${roomNo}`.includes(keyword));
+  return housePage(found, ask, byNewest);
+};
 
 export const favouriteAnswers: Answers = {
   'GET /security/collect/collect/pageRoomCollectForRoom': withRight(

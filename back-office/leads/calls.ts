@@ -2,6 +2,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, needRight, type Posted, Refusal } from '../answers.ts';
 import { day, momentIn } from '../calendar.ts';
 import type { Office } from '../office.ts';
+import type { PoolLead } from './pool.ts';
 import { boughtLead, poolLead } from './whose.ts';
 
 /** For each day: numbers of the pool that a broker may look up, and calls to one bought lead. */
@@ -13,11 +14,14 @@ const lookedUpBy = ({ leads }: Pick<Office, 'leads'>, { id }: Person) =>
     lead.lookUps.filter(({ personId }) => personId === id).map(({ moment }) => ({ lead, moment })),
   );
 
-function lookUpsLeft({ leads }: Pick<Office, 'leads'>, { id }: Person) {
+const isLookedUpToday = ({ lookUps }: PoolLead, { id }: Person) => {
   const today = momentIn(day());
-  const lookUps = [...leads.pool, ...leads.taken].flatMap((lead) => lead.lookUps);
-  return LOOK_UPS - lookUps.filter(({ personId, moment }) => personId === id && moment >= today).length;
-}
+  return lookUps.some(({ personId, moment }) => personId === id && moment >= today);
+};
+
+/** A number that he looks up again on the same day counts once. */
+const lookUpsLeft = ({ leads }: Pick<Office, 'leads'>, person: Person) =>
+  LOOK_UPS - [...leads.pool, ...leads.taken].filter((lead) => isLookedUpToday(lead, person)).length;
 
 /** A number of the platform. For some time it leads to the customer. */
 const virtualNumber = (id: string) => ({ virtualNumber: String(17_000_000_000 + Number(id)) });
@@ -28,7 +32,8 @@ function lookUp(ask: Call) {
   const { office, person } = ask;
   needRight(person, 'KIV_SHARE_CLUE_VIEW_CALLER');
   const lead = poolLead(ask, ask.body.clueId);
-  if (lookUpsLeft(office, person) <= 0) throw new Refusal('E0001', '今日可查看的线索号码已用完');
+  if (!isLookedUpToday(lead, person) && lookUpsLeft(office, person) <= 0)
+    throw new Refusal('E0001', '今日可查看的线索号码已用完');
   lead.lookUps.push({ personId: person.id, moment: Date.now() });
   return virtualNumber(lead.id);
 }

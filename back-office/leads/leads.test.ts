@@ -84,6 +84,8 @@ it('shows ten numbers of the pool a day, and only to brokers with the right', as
   const statuses = [];
   for (const lead of items.slice(0, 11)) statuses.push((await lookUp(leader, lead)).status);
   expect(statuses).toEqual([...Array(10).fill('C0000'), 'E0001']);
+  // A number that he has seen today costs nothing more.
+  expect((await lookUp(leader, items[3])).status).toBe('C0000');
   expect(await countOf(leader, POOL, { isViewToday: true })).toBe(10);
   await leader.post(SAVE, { ...customer, shareClueId: items[0].id });
   expect((await lookUp(leader, items[10])).status).toBe('E0001');

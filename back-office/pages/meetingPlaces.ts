@@ -34,6 +34,8 @@ export const meetingPlacePage = webPage(
   `
   ${MAP_SCRIPT}
   const places = ${JSON.stringify(places)};
+  /** Metres within which a place is suggested before he searches. If hardly any is, the nearest ones are. */
+  const NEAR = 3000, LEAST = 6;
   let houses = [], chosen;
   const near = () => places.toSorted((one, other) => away(one) - away(other));
 
@@ -49,7 +51,9 @@ export const meetingPlacePage = webPage(
 
   function drawList() {
     const words = find('words').value.trim();
-    const found = near().filter(({ title }) => title.includes(words)).slice(0, 30);
+    const found = near()
+      .filter((place, index) => (words ? place.title.includes(words) : index < LEAST || away(place) < NEAR))
+      .slice(0, 30);
     find('list').replaceChildren(...found.map((place) => {
       const row = document.createElement('div');
       row.className = chosen?.title === place.title ? 'chosen' : '';
