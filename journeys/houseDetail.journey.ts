@@ -40,8 +40,12 @@ test('the same house for rent and for sale, each with its own page', async ({ br
   await page.mouse.wheel(0, 600);
   await page.getByRole('tab', { name: '大厦' }).click();
   await expect(page.getByRole('heading', { name: '大厦信息' }).last()).toBeInViewport();
-  await broker.goesBack();
+  await page.getByRole('tab', { name: '房源' }).last().click();
+  // Going to and fro opens no further pages.
+  await page.getByRole('link', { name: '同时在租>' }).click();
   await expect(page.getByRole('link', { name: '同时在售>' })).toBeInViewport();
+  await broker.goesBack();
+  await broker.sees('客户管理');
 });
 
 test('a house that has lost pictures while the broker looks at the last one', async ({ broker, page }) => {

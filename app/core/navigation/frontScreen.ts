@@ -29,10 +29,10 @@ export function onFront(changed: () => void) {
 /** The name of the screen in front, whichever of its tabs is open. */
 export const frontName = () => stack()?.routes.at(-1)?.name;
 
-/** Whether the screen in front has this name and shows the record with this id. */
-export function isRecordInFront(name: RouteName, id: string) {
-  const front = stack()?.routes.at(-1);
-  return front?.name === name && Object.values(front.params ?? {}).includes(id);
+/** Whether the screen in front has this name and shows the record with this id. With `below` 1, the one right behind it. */
+export function isRecordInFront(name: RouteName, id: string, below = 0) {
+  const route = stack()?.routes.at(-1 - below);
+  return route?.name === name && Object.values(route.params ?? {}).includes(id);
 }
 
 /**

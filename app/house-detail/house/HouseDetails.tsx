@@ -55,7 +55,9 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   const query = useHouse(leaseTypeEnum, roomId);
   // The server may leave out the lease, on which nearly everything here depends.
   const record = query.record && { ...query.record, leaseTypeEnum };
-  useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
+  // The page also names the other side of the market, which may have closed.
+  useAppEvent(leases.RENT.changed, query.refreshAll);
+  useAppEvent(leases.SALE.changed, query.refreshAll);
   useNewerThanList(query.record, listedOf, listChanged.house);
 
   return (

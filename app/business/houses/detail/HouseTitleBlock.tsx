@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { push } from '../../../core/navigation/navigation';
+import { frontName, isRecordInFront } from '../../../core/navigation/frontScreen';
+import { goBack, push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
@@ -40,16 +41,18 @@ export function HouseTitleBlock({ house, noteCount }: Props) {
 /** A link from the listing to let to the one for sale of the same house, and back. */
 function TwinLink({ roomIdAndNoModel: twin, leaseTypeEnum }: RoomRecord) {
   if (!twin) return null;
-  const [route, label] =
+  const { roomId } = twin;
+  const [own, other, label] =
     leaseTypeEnum === 'RENT'
-      ? (['SellHouseDetails', ' 同时在售> '] as const)
-      : (['HouseDetails', ' 同时在租> '] as const);
+      ? (['HouseDetails', 'SellHouseDetails', ' 同时在售> '] as const)
+      : (['SellHouseDetails', 'HouseDetails', ' 同时在租> '] as const);
+  const open = () => {
+    // He may go to and fro, and then leaves both by one more step. A note that shows this house stays open.
+    if (frontName() === own && isRecordInFront(other, roomId, 1)) goBack();
+    else push(other, { roomId, pageType: 'myHouse' });
+  };
   return (
-    <Text
-      role="link"
-      style={styles.link}
-      onPress={() => push(route, { roomId: twin.roomId, pageType: 'myHouse' })}
-    >
+    <Text role="link" style={styles.link} onPress={open}>
       {label}
     </Text>
   );
