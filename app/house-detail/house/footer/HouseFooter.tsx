@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContactButton } from '../../../business/houses/contact/ContactButton';
 import { houseContacts } from '../../../business/houses/contact/contactSource';
 import { houseMedia } from '../../../business/houses/detail/houseMedia';
+import { mayRemoveFavourite } from '../../../business/houses/favourites/mayRemoveFavourite';
 import { useFavourite } from '../../../business/houses/favourites/useFavourite';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space } from '../../../core/theme/theme';
@@ -29,7 +30,9 @@ type Props = {
 export function HouseFooter({ house, onChange }: Props) {
   const { key: routeKey } = useRoute();
   const { houseCase } = useHouseCase(house);
-  const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
+  const favourite = useFavourite(house.leaseTypeEnum, house.roomId, () =>
+    mayRemoveFavourite(house.leaseTypeEnum, house.extranetId),
+  );
   const work = useWork();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
