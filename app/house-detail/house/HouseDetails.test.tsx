@@ -4,6 +4,7 @@ import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
+import { takesTaps } from '../../core/native/touch/doubleTaps';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
@@ -199,6 +200,35 @@ it('asks the broker whether his house is off the market, and closes once he has 
   await press('确认无效');
   expect(await screen.findByText('处理成功，房源已转为已租/资料房源')).toBeOnTheScreen();
   await waitFor(() => expect(routeNow()?.name).toBe('MyHouse'));
+});
+
+it.each([
+  ['takes no tap as it closes itself', [], 'MyHouse'],
+  ['stays while a sheet is open on it', ['联系房源'], 'HouseDetails'],
+])('keeps his next tap from what lies below a house that has gone: its page %s', async (_, taps, route) => {
+  const office = await showScreen('MyHouse', { params: {} });
+  const house = await get(APIS.getRoomKivDetail, { roomId: '100317' });
+  const result = { ...house, roomApplyInvalidForRoomDetailVO: null };
+  await office.force({ path: APIS.getRoomKivDetail, result });
+  await act(() => push('HouseDetails', { roomId: '100317', pageType: 'myHouse' }));
+  await screen.findByText('写跟进');
+  jest.useFakeTimers({ advanceTimers: true });
+
+  // Its broker is already using the page when a colleague reports the house.
+  await act(() => emit('roomKivDetailRefresh'));
+  await screen.findByText('转无效申请');
+  expect(takesTaps()).toBe(false);
+  await act(() => jest.advanceTimersByTime(400));
+  expect(takesTaps()).toBe(true);
+
+  await press('确认无效');
+  await screen.findByText(/处理成功/);
+  for (const tap of taps) await press(tap);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(routeNow()?.name).toBe(route);
+  expect(takesTaps()).toBe(route === 'HouseDetails');
+  await act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
 });
 
 it('shows the house when requests for its sections fail', async () => {

@@ -1,16 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { goBack, push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useChange } from '../../widgets/changes/useChange';
+import { hasOpenWindow } from '../../widgets/dialogs/windows/openWindows';
 
 const READING_TIME = 1000;
 
@@ -31,8 +33,11 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   useEffect(() => {
     if (!isGone) return;
     const timer = setTimeout(() => {
-      // Doesn't close a screen that the broker has opened meanwhile.
-      if (navigation.isFocused()) goBack();
+      // Doesn't close a screen that the broker has opened meanwhile, nor one on which he is being asked something.
+      if (!navigation.isFocused() || hasOpenWindow()) return;
+      // His next tap was meant for this page.
+      holdTapsBriefly();
+      goBack();
     }, READING_TIME);
     return () => clearTimeout(timer);
   }, [isGone, navigation]);
@@ -53,7 +58,16 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   };
 
   const isHis = !!house.expandId && house.expandId === person?.id;
-  if (isGone || !isHis || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
+  const isAsked = !isGone && isHis && application?.roomApplyInvalidStatusEnum === 'TO_CONFIRM';
+  const panel = useRef<HostInstance>(null);
+  const stoodHere = useRef(false);
+  useLayoutEffect(() => {
+    // Comes into a page that he is already using.
+    if (isAsked && stoodHere.current) holdTapsBriefly(panel.current!);
+    stoodHere.current = true;
+  }, [isAsked]);
+
+  if (!isAsked) return null;
   const { applyInvalidId, applyInvalidOperationName, applyInvalidCreateTimeDesc, applyInvalidRemark } =
     application;
 
@@ -61,7 +75,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
     push('RoomApplyInValidForm', { data: { applyInvalidId, operationType: 1 }, roomKivDetail: house });
 
   return (
-    <View style={styles.panel}>
+    <View ref={panel} style={styles.panel}>
       <Text role="heading" style={styles.title}>
         转无效申请
       </Text>

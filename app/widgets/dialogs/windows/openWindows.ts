@@ -27,11 +27,14 @@ function subscribe(notify: () => void) {
 const isOpen = ({ wish, phase }: OpenWindow) => wish === 'open' && phase !== 'waiting';
 const frontOf = (windows: readonly OpenWindow[]) => windows.findLast(isOpen)?.id ?? APP_WINDOW;
 
+/** Whether a dialog or sheet is open. */
+export const hasOpenWindow = () => allWindows().some(isOpen);
+
 /** Settles when no dialog or sheet is open. */
 export function allWindowsClosed() {
   return new Promise<void>((settle) => {
     const check = () => {
-      if (allWindows().some(isOpen)) return;
+      if (hasOpenWindow()) return;
       stop();
       settle();
     };
