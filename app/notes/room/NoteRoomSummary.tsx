@@ -8,6 +8,7 @@ import { houseMedia } from '../../business/houses/detail/houseMedia';
 import { HouseMediaSwiper } from '../../business/houses/detail/HouseMediaSwiper';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { useHouse } from '../../business/houses/detail/useHouse';
+import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { screen } from '../../core/native/metrics';
 import { usePerson } from '../../core/session/person';
 import { IconFont } from '../../core/theme/IconFont';
@@ -60,6 +61,7 @@ function Sections({ house: known }: Pick<Props, 'house'>) {
       )}
       <HouseTitleBlock house={house} />
       <HouseBasicInfo house={house} onLook={change} />
+      <FollowPreview followed={house} />
       <BuildingInfoSection roomKivDetail={house} hasPlans={false} />
     </ScrollView>
   );
