@@ -21,7 +21,8 @@ const isGone = (row: ListedHouse) => (row.shareRoomId != null ? !isSome(row.prod
 /** Sends some of the broker's favourites into the chat below. */
 export function CollectImTab() {
   const [tab, setTab] = useState(0);
-  const { cart, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', Infinity);
+  const { leaseTypeEnum } = chatKinds[tab].kind;
+  const { cart, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', leaseTypeEnum, Infinity);
   const tickOf = (row: ListedHouse) =>
     pickTick(row, listedId(row), { chosen, onToggle: toggle }, isGone(row));
 

@@ -17,7 +17,7 @@ import { useChatBasket } from './useChatBasket';
 /** Sends some houses into the chat below. */
 export function RoomListToImTab() {
   const [tab, setTab] = useState(0);
-  const { cart, send, ...basket } = useChatBasket('发送更多房源');
+  const { cart, send, ...basket } = useChatBasket('发送更多房源', chatKinds[tab].kind.leaseTypeEnum);
   const search = useRoomSearch({ path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword' });
 
   return (

@@ -8,11 +8,12 @@ import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
+import type { LeaseType } from '../../domain/houses/houses';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { loadCards } from './loadCards';
 
 /** The houses of one kind that the broker picks and then sends into the chat below. */
-export function useChatBasket(event: '发送我的收藏' | '发送更多房源', most?: number) {
+export function useChatBasket(event: '发送我的收藏' | '发送更多房源', lease: LeaseType, most?: number) {
   const navigation = useNavigation();
   const [rooms, setRooms] = useState<readonly ListedHouse[]>([]);
   const { cart, ...basket } = useHouseBasket({
@@ -37,7 +38,7 @@ export function useChatBasket(event: '发送我的收藏' | '发送更多房源'
     work(async (here) => {
       if (!rooms.length) return;
       // A notification may open another chat meanwhile, which must not get the houses.
-      const cards = await here(whileBusy((signal) => loadCards(rooms, signal)));
+      const cards = await here(whileBusy((signal) => loadCards(rooms, lease, signal)));
       // On a card this may still be a number.
       const sent = cards.map(({ extranetId }) => String(extranetId));
       const left = rooms.filter(({ extranetId }) => !sent.includes(extranetId));
