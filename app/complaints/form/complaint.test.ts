@@ -1,7 +1,7 @@
 import type { ComplaintRoomRelation } from '../../domain/complaints/filing';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
-import { accusedId } from './accused';
+import { answerable } from './accused';
 import { type AccusedHouse, type ComplaintFields, follow, startOf } from './complaintFields';
 import { sentComplaint } from './sentComplaint';
 
@@ -44,7 +44,7 @@ it.each<[string | undefined, Partial<ComplaintFields>]>([
   ['writer', { type: 'NOTE', note }],
   [undefined, { type: 'BANDLOOK' }],
 ])('accuses %s of %o', (id, part) => {
-  expect(accusedId(relation, about(part))).toBe(id);
+  expect(answerable(relation, about(part))?.id).toBe(id);
 });
 
 it('empties what belongs to another house or type', () => {
@@ -79,7 +79,7 @@ it.each<[string, Partial<ComplaintFields>, Partial<ComplaintFields>, string | un
   const picked = person('picked');
   const form = change(about({ ...before, picked }), choice);
   expect(form.picked).toBe(named ? null : picked);
-  expect(accusedId(relation, form)).toBe(named);
+  expect(answerable(relation, form)?.id).toBe(named);
 });
 
 it('starts with the survey for a house with a primary agent, unless the broker has chosen a type', () => {

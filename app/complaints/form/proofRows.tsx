@@ -7,7 +7,7 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import { ComplainNoteCard } from '../ComplainNoteCard';
 import { FollowLine } from '../FollowLine';
 import { SurveyStrip } from '../SurveyStrip';
-import { relationOf } from './accused';
+import { leaseOf, relationOf } from './accused';
 import type { ComplaintFields } from './complaintFields';
 
 type Row = FormRow<ComplaintFields>;
@@ -27,10 +27,10 @@ export const noteRows = (isFixed: boolean): Row[] => [
     open({ reason, house, note }, change) {
       if (!reason) return globalToast.show('请选择投诉事由');
       if (!house) return globalToast.show('请选择房源');
-      const { roomNo, actualUseEnum, leaseTypeEnum } = house;
+      const { roomNo, actualUseEnum } = house;
       openPicker(
         'NoteCheckBoxList',
-        { roomKivDetail: { roomNo }, noteItem: note, actualUseEnum, leaseTypeEnum },
+        { roomKivDetail: { roomNo }, noteItem: note, actualUseEnum, leaseTypeEnum: leaseOf(house) },
         (chosen) => change({ note: chosen }),
       );
     },
@@ -40,7 +40,13 @@ export const noteRows = (isFixed: boolean): Row[] => [
     kind: 'custom',
     isHigh: true,
     shown: ({ type, note }) => type === 'NOTE' && !!note,
-    draw: ({ note, house }) => note && <ComplainNoteCard noteItemSelected={note} {...house} />,
+    draw: ({ note, house }) =>
+      note && (
+        <ComplainNoteCard
+          noteItemSelected={note}
+          {...(house && { ...house, leaseTypeEnum: leaseOf(house) })}
+        />
+      ),
   },
 ];
 

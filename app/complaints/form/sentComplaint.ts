@@ -18,6 +18,7 @@ function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRo
     buildingId: relation.buildingId,
     buildingName: relation.buildingName,
     roomNumber: relation.roomNumber,
+    leaseTypeEnum: relation.leaseTypeEnum ?? leaseTypeEnum,
     administratorId: relation.administratorId,
     complaintAppointImageModels: relation.complaintAppointImageModels,
     complaintAppointVideoModels: relation.complaintAppointVideoModels,
