@@ -39,7 +39,7 @@ async function openForm() {
   );
   const roomKivDetail = await get(APIS.getRoomKivDetail, { roomId: one.roomId });
   await act(async () => push('ComplainForm', { roomKivDetail }));
-  return { office, other };
+  return { office, other, roomKivDetail };
 }
 
 it('never shows or sends late answers about a house that was chosen before', async () => {
@@ -67,6 +67,44 @@ it('never shows or sends late answers about a house that was chosen before', asy
     roomNo: other.roomNo,
     respondentId: other.expandId,
   });
+});
+
+it('names the accused as the house does if he is not found, and files it for the kind of the house', async () => {
+  const { office, roomKivDetail } = await openForm();
+  const relation = await get(APIS.relationRoom, { id: roomKivDetail!.roomNo });
+  const keyPerson = { id: '1005', name: '程一诺', respondentDesc: '程一诺=启明一组' };
+  await office.force({ path: APIS.relationRoom, result: { ...relation, keyPerson, leaseTypeEnum: 'SALE' } });
+  await office.force({ path: APIS.getPersonSimpleModel, result: null, times: 9 });
+  await chooses('钥匙', '遗失钥匙');
+  expect(await screen.findByText('程一诺-启明一组')).toBeOnTheScreen();
+
+  await userEvent.type(screen.getByPlaceholderText(/^请填写补充说明/), '钥匙不见了');
+  await tap('确定');
+  await inFront('Setting');
+  const sent = { leaseTypeEnum: 'SALE', respondentId: '1005', respondentName: '程一诺' };
+  expect((await office.asked(APIS.saveComplaint)).at(-1)?.body).toMatchObject(sent);
+});
+
+it('does not take a complaint for filed that the office had refused earlier', async () => {
+  const { office, roomKivDetail } = await openForm();
+  async function complains() {
+    await chooses('拓房', '虚假房源');
+    await userEvent.type(await screen.findByPlaceholderText(/^请填写补充说明/), '不实');
+    await tap('确定');
+  }
+  await complains();
+  await inFront('Setting');
+  const { items } = await get(APIS.pageComplaintList);
+  await office.act('decideComplaint', { id: items[0].id, status: 'COMPLAINT_INVALID' });
+
+  await act(async () => push('ComplainForm', { roomKivDetail }));
+  await office.force({ path: APIS.saveComplaint, http: 504 });
+  await complains();
+  await screen.findByText(/内容可能已经保存/);
+  await tap('确定');
+  await tap('仍要提交');
+  await inFront('Setting');
+  expect(await office.asked(APIS.saveComplaint)).toHaveLength(3);
 });
 
 it('says that nothing was filed, and keeps what was typed', async () => {

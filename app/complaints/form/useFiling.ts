@@ -9,6 +9,7 @@ import { globalToast } from '../../core/toast';
 import { sameMeaning } from '../../core/tool/sameMeaning';
 import { sendBuryingAllDetailPoint } from '../../core/usage';
 import type { AccusedFollow } from '../../domain/complaints/complaintRecord';
+import type { ComplaintStatus } from '../../domain/complaints/complaints';
 import type { SentComplaint } from '../../domain/complaints/filing';
 import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import { useSave } from '../../widgets/forms/saving/useSave';
@@ -43,12 +44,18 @@ const isSameFollow = (one: AccusedFollow, other: AccusedFollow | null | undefine
     sameMeaning(one[field], other?.[field], field),
   );
 
+/** After these the broker may complain about the same again. */
+const refused: ComplaintStatus[] = ['COMPLAINT_INVALID', 'COMPLAINT_ABOLISH'];
+
 /** Returns the number of the complaint that was sent like this, if it has arrived. */
 async function findSaved(sent: ComplaintFields, signal: AbortSignal) {
   const { type, house, lead, follow, note, picked, remark } = sent;
   const { id: createOperatorId } = await loadPerson();
   const { items } = await get(APIS.pageComplaintList, { createOperatorId }, signal);
-  const last = items.find(({ complaintTypeEnum }) => complaintTypeEnum === type);
+  const last = items.find(
+    ({ complaintTypeEnum, complaintStatusEnum }) =>
+      complaintTypeEnum === type && !refused.includes(complaintStatusEnum),
+  );
   const found = last && (await get(APIS.getComplaintDetail, { id: last.id }, signal));
   const isThis =
     found?.remark === remark &&
