@@ -16,10 +16,10 @@ export const openAppeal = (appealId: string) => push('ApplicationDetail', { appe
 
 // These have to look something up first. They return the function that opens the screen; see `useWork`.
 
-export async function findHouse(house: HouseTarget) {
+export async function findHouse(house: HouseTarget, pageType?: 'myHouse') {
   const check = await get('/security/room/room/checkRoomAbandonByRoomId', { roomId: house.roomId });
   if (check?.abandonStatus !== 'ENABLED') throw new Explained('该房源已失效，无法查看');
-  return () => openHouse(house);
+  return () => openHouse(house, pageType);
 }
 
 export async function findPlan(orderId: string) {

@@ -24,6 +24,7 @@ const own = { roomId: '7', pageType: 'myHouse' };
 
 it.each<[NotifyPageType, string, object, string, object]>([
   ['ROOM', 'ROOM_AUDIT_PASS', sale, 'SellHouseDetails', { roomId: '7' }],
+  ['ROOM', 'APPLY_INVALID', sale, 'SellHouseDetails', own],
   [
     'ROOM',
     'LACK_OF_EVIDENCE',

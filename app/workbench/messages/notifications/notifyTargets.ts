@@ -66,6 +66,11 @@ const findOwnHouse = opens(({ id: roomId, roomTentSaleType }) =>
   openHouse({ roomId, roomTentSaleType }, 'myHouse'),
 );
 
+const findStillThere =
+  (pageType?: 'myHouse'): Rule['find'] =>
+  ({ id: roomId, roomTentSaleType }) =>
+    findHouse({ roomId, roomTentSaleType }, pageType);
+
 /** The first matching rule decides, so their order counts. */
 const rules: Rule[] = [
   {
@@ -79,14 +84,18 @@ const rules: Rule[] = [
   {
     matches: typed(
       'ROOM_AUDIT_PASS',
-      'APPLY_INVALID',
       'ROOM_NOTE_AUDIT_PASS',
       'ROOM_NOTE_AUDIT_REJECT',
-      'APPLY_INVALID_CONFIRM_DELAY',
       'EXPAND_CONFIRM_INVALID',
     ),
     needs: 'roomId',
-    find: ({ id: roomId, roomTentSaleType }) => findHouse({ roomId, roomTentSaleType }),
+    find: findStillThere(),
+  },
+  {
+    // A colleague asks to take his house off the market: only there can he answer.
+    matches: typed('APPLY_INVALID', 'APPLY_INVALID_CONFIRM_DELAY'),
+    needs: 'roomId',
+    find: findStillThere('myHouse'),
   },
   {
     matches: typed('LACK_OF_EVIDENCE'),
