@@ -30,12 +30,16 @@ export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordi
   }
 }
 
+/** In ms: a page that has asked for it lends it to the texts and cards that he makes there. */
+const WHILE_HERE = 300_000;
+
 /** Loaded after the record, which doesn't wait for it. */
 export function useMetroText(lat: Coordinate, lng: Coordinate) {
   const { data = '' } = useQuery({
     queryKey: ['metro', lat, lng],
     enabled: !!lat && !!lng,
     queryFn: () => getAddressFun({ lat, lng }),
+    staleTime: WHILE_HERE,
   });
   return data;
 }

@@ -5,7 +5,10 @@ type Way = { metroDistance: string };
 /** Houses and buildings have their position in different fields. */
 type Place = { gardenLatitude: number; gardenLongitude: number; latitude: number; longitude: number };
 
-/** Adds the distance to the metro, which few records have. It comes a moment later. */
+/**
+ * Adds the distance to the metro, which few records have. It comes a moment later, so a page that offers to copy a text
+ * asks for it as soon as it opens.
+ */
 export function useMetroFact<Item extends Shared>(shared: Item): Item {
   const record = shared.shareData as Partial<Way & Place>;
   const found = useMetroText(

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { trackUnfolding } from '../../business/houses/detail/trackUnfolding';
 import { openCopy } from '../../business/sharing/openCopy';
+import { useMetroFact } from '../../business/sharing/useMetroFact';
 import { colors, space, text } from '../../core/theme/theme';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
@@ -12,24 +13,23 @@ import { basicFacts, detailedFacts } from './productFacts';
 
 type Props = { product: ShareRoomRecord; pageType?: string };
 
-export const ProductFacts = ({ product, pageType }: Props) => (
-  <>
-    <DetailSection
-      title="基础信息"
-      more={{
-        text: '复制房源信息',
-        icon: 'fuzhi',
-        press: () => void openCopy({ sharePageType: 'SHAREROOM', shareData: product }, pageType),
-      }}
-    >
-      <FactTable facts={basicFacts(product)} />
-    </DetailSection>
-    <DetailSection tab="详细" title="详细信息">
-      <FactTable facts={detailedFacts(product)} />
-      <FreeTexts product={product} pageType={pageType} />
-    </DetailSection>
-  </>
-);
+export function ProductFacts({ product, pageType }: Props) {
+  const shared = useMetroFact({ sharePageType: 'SHAREROOM', shareData: product });
+  return (
+    <>
+      <DetailSection
+        title="基础信息"
+        more={{ text: '复制房源信息', icon: 'fuzhi', press: () => void openCopy(shared, pageType) }}
+      >
+        <FactTable facts={basicFacts(product)} />
+      </DetailSection>
+      <DetailSection tab="详细" title="详细信息">
+        <FactTable facts={detailedFacts(product)} />
+        <FreeTexts product={product} pageType={pageType} />
+      </DetailSection>
+    </>
+  );
+}
 
 /** Commission and remarks can be long, so they are folded. */
 function FreeTexts({ product, pageType }: Props) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PlanShareRoomCard } from '../../../business/houses/rows/PlanShareRoomCard';
 import { openCopy } from '../../../business/sharing/openCopy';
+import { useMetroFact } from '../../../business/sharing/useMetroFact';
 import { APIS } from '../../../core/http/apis';
 import type { OutletRecord } from '../../../domain/houses/outlets/outlets';
 import { DetailSection } from '../../../widgets/details/DetailSection';
@@ -18,13 +19,14 @@ export function OutletListings({ outlet }: { outlet: OutletRecord }) {
   const [filter, setFilter] = useState(noFilter);
   const products = usePages({ path: APIS.pageDetailData, fields: listingQuery(outlet.id, filter) });
   const { rows, status, isLoading, refresh } = products;
+  const shared = useMetroFact({ sharePageType: 'WEBSITE', shareData: outlet });
   return (
     <DetailSection
       title="房源信息"
       more={{
         text: '复制网点信息',
         icon: 'fuzhi',
-        press: () => void openCopy({ sharePageType: 'WEBSITE', shareData: outlet }),
+        press: () => void openCopy(shared),
       }}
     >
       <ListingFilterBar websiteId={outlet.id} filter={filter} onChange={setFilter} />
