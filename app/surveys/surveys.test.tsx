@@ -136,6 +136,27 @@ it('offers a new survey when the house is loaded, and says if a message has no h
   expect(await screen.findByText('无法读取这条消息的内容')).toBeOnTheScreen();
 });
 
+it('corrects a refused survey from its message, and deletes no photo that was accepted before', async () => {
+  const relateInfo = JSON.stringify({ roomId: '100072', roomTentSaleType: 'RENT', appointId: '5100072' });
+  const office = await showScreen('Setting');
+  const appointImageModel = ['1', '2', '3', '4'].map((name) => ({
+    imgUrl: name,
+    appointImageTypeEnum: 'OFFICE',
+    cover: name === '1',
+  }));
+  const house = await get(APIS.getRoomKivDetail, { roomId: '100072' });
+  const result = { ...house, officePattern: 1, openPattern: 0, appointImageModel };
+  await office.force({ path: APIS.getRoomKivDetail, result, times: 9 });
+  await act(async () => push('AuditDetails', { msgItem: { relateInfo } }));
+  await tap('上传实勘');
+  await tap('提交审核');
+  await waitFor(async () => expect(await office.asked(APIS.saveAppointImg)).toHaveLength(1));
+  expect((await office.asked(APIS.saveAppointImg))[0].body).toMatchObject({
+    appointImageModel,
+    removeAppointImageLog: [],
+  });
+});
+
 it('offers the first upload whatever the office answers, and asks again what else can be done', async () => {
   const office = await showScreen('Setting');
   const { items } = await get(APIS.getPageAppoint, {

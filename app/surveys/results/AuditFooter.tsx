@@ -29,7 +29,8 @@ export function AuditFooter({ type, lease, roomId }: Props) {
     record &&
     push('ReserveForm', {
       appointData: record,
-      type: 'add',
+      // A form for a first survey starts without the photos that were accepted before, and would delete them.
+      type: record.appointImageModel?.length ? 'update' : 'add',
       isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
     });
   return (
