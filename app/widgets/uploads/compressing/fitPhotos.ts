@@ -7,6 +7,8 @@ import type { PickedMedia } from '../picking/pickMedia';
 const MB = 1024 * 1024;
 /** How many pixels a smaller photo has on a side at most. */
 const SIDE = 4000;
+/** From this height on, in widths, it is a long screenshot. Made narrower, it couldn't be read. */
+const LONG = 3;
 /** Of the JPEGs. The second one is for what takes more space than others, such as trees and tiles. */
 const QUALITIES = [0.8, 0.5];
 
@@ -27,7 +29,11 @@ export async function fitPhotos(photos: PickedMedia[], maxMegabytes = Infinity) 
 }
 
 async function smaller(photo: PickedMedia, compress: number): Promise<PickedMedia> {
-  const context = ImageManipulator.manipulate(photo.uri, { maxWidth: SIDE, maxHeight: SIDE });
+  const isLong = photo.height > photo.width * LONG;
+  const context = ImageManipulator.manipulate(photo.uri, {
+    maxWidth: SIDE,
+    ...(!isLong && { maxHeight: SIDE }),
+  });
   try {
     const picture = await context.renderAsync();
     const { uri, width, height } = await picture
