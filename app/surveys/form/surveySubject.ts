@@ -20,7 +20,11 @@ function withUnchecked(house: RoomRecord): RoomRecord {
   if (house.roomSurveyStatusEnum !== 'TO_AUDIT') return house;
   const { appointImageModel, waitAppointImageModel, videoModel, waitVideoModel } = house;
   const photos = [...(appointImageModel ?? []), ...(waitAppointImageModel ?? [])];
-  return { ...house, appointImageModel: photos, videoModel: waitVideoModel ?? videoModel };
+  return {
+    ...house,
+    appointImageModel: photos,
+    videoModel: waitVideoModel?.videoUrl ? waitVideoModel : videoModel,
+  };
 }
 
 /** A countdown ticks without anybody's doing, and so is no part of what the form compares. */

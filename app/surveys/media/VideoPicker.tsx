@@ -47,6 +47,7 @@ export function VideoPicker({ record, saveData, appointData: subject, event }: S
             maximum={1}
             judge={videoFault}
             maxSeconds={MOST_FILMED}
+            keepsFilms
             compressAbove={20}
             selected={videos}
             onDelete={subject.videoModel?.videoUrl ? setDeleting : undefined}

@@ -20,11 +20,20 @@ type Item = {
   loadingStyle?: 'progress';
 };
 
-const isAlbumOpen = (message = 'App需要打开相册，用于保存图片') =>
-  requestPermission({ permissionName: 'STORAGE', message }).then(
+const isAlbumOpen = (message = 'App需要打开相册，用于保存图片', showErrorMessage = true) =>
+  requestPermission({ permissionName: 'STORAGE', message, showErrorMessage }).then(
     () => true,
     () => false,
   );
+
+/** Puts what he has just filmed into his album. If the app may not use that, nothing is said. */
+export async function saveFilm(url: string) {
+  if (!(await isAlbumOpen('App需要打开相册，用于保存视频', false))) return false;
+  return nativeBridge.saveToCameraRoll({ url: encodedAddress(url), type: 'video' }).then(
+    () => true,
+    () => false,
+  );
+}
 
 /**
  * Saves pictures to the album, in their order, and returns how many it took. Returns

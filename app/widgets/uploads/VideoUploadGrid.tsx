@@ -13,6 +13,7 @@ type Props<Item> = TileOptions<Item> & {
   compressAbove?: number;
   judge?: MediaPick['judge'];
   maxSeconds?: MediaPick['maxSeconds'];
+  keepsFilms?: MediaPick['keepsFilms'];
   selected: readonly Item[];
   disabled?: boolean;
   onChangeVideo: (videos: Item[]) => void;
@@ -26,6 +27,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   compressAbove,
   judge,
   maxSeconds,
+  keepsFilms,
   selected,
   disabled,
   onChangeVideo,
@@ -36,7 +38,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   const { uploads, held, upload, change } = useUploads(selected, onChangeVideo);
   const pickFrom = usePicking(
     !disabled && 'video',
-    (from) => ({ from, kind: 'video', reason: reasons[from], judge, maxSeconds, maximum, held }),
+    (from) => ({ from, kind: 'video', reason: reasons[from], judge, maxSeconds, keepsFilms, maximum, held }),
     (files) => upload(files, videoWay<Item>(compressAbove)),
   );
 

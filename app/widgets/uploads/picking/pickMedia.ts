@@ -2,7 +2,7 @@ import { keepAwake } from '../../../core/native/keepAwake';
 import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
-import { saveAllToAlbum } from '../../media/saveToAlbum';
+import { saveFilm } from '../../media/saveToAlbum';
 import { fitPhotos } from '../compressing/fitPhotos';
 import { forgetCopy, withoutLeftovers } from './copies';
 import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
@@ -11,7 +11,13 @@ import { pickFault, type PickRules } from './pickRules';
 
 /** A file on the phone to be uploaded. In a browser `file` holds it. */
 export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
-export type PickedMedia = LocalFile & { width: number; height: number; seconds?: number };
+export type PickedMedia = LocalFile & {
+  width: number;
+  height: number;
+  seconds?: number;
+  /** Whether what he has filmed is also in his album. Missing if the app hasn't tried to put it there. */
+  isInAlbum?: boolean;
+};
 
 export type MediaPick = PickRules & {
   from: 'camera' | 'album';
@@ -26,6 +32,8 @@ export type MediaPick = PickRules & {
   shrinkAbove?: number;
   /** How long he may film. Not every Android's camera keeps to it. */
   maxSeconds?: number;
+  /** Puts what he films into his album, too. The app's copy goes once it is sent, and the office may still refuse it. */
+  keepsFilms?: boolean;
   /** Returns another reason why the files can't be taken, as a text for the broker. */
   judge?: (files: PickedMedia[]) => string | undefined;
   /** The form and grid that get the photo if Android closes the app meanwhile; set by `usePicking`. */
@@ -61,8 +69,18 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
 export const lostMedia = async (place: string, pick: MediaPick) =>
   accepted(await takeLost(place), { ...pick, atOnce: Infinity, maximum: 0 });
 
-async function accepted(picked: PickedMedia[], pick: MediaPick) {
+const isFilmed = ({ from, kind }: MediaPick) => !isWeb && from === 'camera' && kind === 'video';
+
+const withAlbum = (films: PickedMedia[]) =>
+  Promise.all(
+    films.map(async (film) =>
+      film.isInAlbum === undefined ? { ...film, isInAlbum: await saveFilm(film.uri) } : film,
+    ),
+  );
+
+async function accepted(taken: PickedMedia[], pick: MediaPick) {
   const { kind = 'photo', atOnce = 1, shrinkAbove = pick.maxMegabytes, judge } = pick;
+  const picked = pick.keepsFilms && isFilmed(pick) ? await withAlbum(taken) : taken;
   picked.slice(atOnce).forEach(forgetCopy);
   const first = picked.slice(0, atOnce);
   const files = kind === 'photo' ? await fitPhotos(first, shrinkAbove) : first;
@@ -73,11 +91,10 @@ async function accepted(picked: PickedMedia[], pick: MediaPick) {
   return files;
 }
 
-async function refuse(files: PickedMedia[], fault: string, { from, kind }: MediaPick) {
+async function refuse(refused: PickedMedia[], fault: string, pick: MediaPick) {
   // There is no other copy of what he has just filmed.
-  const isFilmed = isAndroid && from === 'camera' && kind === 'video';
-  const isSaved = isFilmed && (await saveAllToAlbum(files.map(({ uri }) => uri)));
-  if (isSaved) globalToast.show(`${fault}，刚拍的已保存到系统相册`, 4000);
+  const files = isAndroid && isFilmed(pick) ? await withAlbum(refused) : refused;
+  if (files.every(({ isInAlbum }) => isInAlbum)) globalToast.show(`${fault}，刚拍的已保存到系统相册`, 4000);
   else globalToast.show(fault);
   files.forEach(forgetCopy);
   return [];
