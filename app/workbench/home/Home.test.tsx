@@ -6,8 +6,10 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack, navigationRef } from '../../core/navigation/navigation';
+import { storage } from '../../core/storage/storage';
 import { moveClock } from '../../testing/moveClock';
 import { practiceOffice } from '../../testing/practiceOffice';
+import { returnToApp } from '../../testing/returnToApp';
 import { showScreen } from '../../testing/showScreen';
 
 const ORDER = '/security/order/order/';
@@ -168,6 +170,23 @@ it('leaves out a to-do that came without its facts, and shows the others', async
   await screen.findAllByText('去处理');
   expect(screen.queryByText('合作确认')).toBeNull();
   expect(screen.queryByText('很不幸，您探索了一个未知领域')).toBeNull();
+});
+
+it('says nothing of to-dos that he has no right to see, and shows the others', async () => {
+  const office = practiceOffice();
+  await office.force({ path: TODOS + 'pageTodo', status: 'E0007', message: '无权限' });
+  await showScreen('TabHome', { office });
+  await screen.findAllByText('带看待完成');
+  expect(screen.queryByText('您没有权限')).toBeNull();
+});
+
+it('renews his card, by which customers know him, when he comes back to the app', async () => {
+  const office = await showScreen('TabHome');
+  await screen.findAllByText('合作确认');
+  const card = { personName: '林知远' };
+  await office.force({ path: APIS.selectWechatCard, result: card });
+  await act(async () => returnToApp());
+  await waitFor(async () => expect(await storage.load({ key: 'wechatCard' })).toEqual(card));
 });
 
 it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {
