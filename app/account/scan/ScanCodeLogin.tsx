@@ -5,6 +5,7 @@ import { INVALID_CODE } from '../../business/openScanCode';
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { colors, text } from '../../core/theme/theme';
@@ -33,7 +34,10 @@ export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'
       async onDone() {
         setIsDone(true);
         await pause(1000);
-        if (navigation.isFocused()) navigation.navigate('TabHome');
+        if (!navigation.isFocused()) return;
+        // His next tap was meant for this page.
+        holdTapsBriefly();
+        navigation.navigate('TabHome');
       },
     });
 

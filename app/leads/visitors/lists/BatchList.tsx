@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
+import { holdTapsBriefly } from '../../../core/native/touch/doubleTaps';
+import { isInFront } from '../../../core/navigation/frontScreen';
 import { closeRoute, push } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors } from '../../../core/theme/theme';
@@ -41,6 +43,11 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
 
   const { key } = useRoute();
   const change = useChange();
+  function close() {
+    // His next tap was meant for this page.
+    if (isInFront(key)) holdTapsBriefly();
+    closeRoute(key);
+  }
   const withChosen = (act: () => void) => (chosen.length ? act() : globalToast.show('请选择访客'));
   const changeAll = () =>
     change({
@@ -48,7 +55,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
       onDone(isLate) {
         visitors.reload();
         if (isLate) setChosen((now) => now.filter((id) => !chosen.includes(id)));
-        else void pause(A_MOMENT).then(() => closeRoute(key));
+        else void pause(A_MOMENT).then(close);
       },
     });
 
