@@ -16,5 +16,6 @@ export async function requestPermissionIOS({ permission }: { permission: 'CAMERA
 // Loaded only when they are needed, because both packages are large.
 const askForCamera = () =>
   (require('expo-camera') as typeof import('expo-camera')).Camera.requestCameraPermissionsAsync();
+/** Only to add to them: whoever wants to keep his album from the app can still save. */
 const askForPhotos = () =>
-  (require('expo-media-library') as typeof import('expo-media-library')).requestPermissionsAsync();
+  (require('expo-media-library') as typeof import('expo-media-library')).requestPermissionsAsync(true);

@@ -119,7 +119,13 @@ export function expoModules(handset: Handset) {
       activate: async (tag: string) => void awake.add(tag),
       deactivate: async (tag: string) => void awake.delete(tag),
     },
-    ExpoMediaLibraryNext: { Asset },
+    ExpoMediaLibraryNext: {
+      Asset,
+      /** He shows an iPhone's app none of his photos, but it may add to them. */
+      requestPermissionsAsync: async (onlyAdds: boolean) => ({
+        status: onlyAdds || system === 'android' ? 'granted' : 'denied',
+      }),
+    },
     ExponentConstants: { manifest: '{}', statusBarHeight: size.top },
     ExponentImagePicker: { launchImageLibraryAsync: gallery.pick, launchCameraAsync: gallery.take },
     ExpoSecureStore: {

@@ -1,5 +1,5 @@
 import { keepAwake } from '../../../core/native/keepAwake';
-import { isAndroid, isWeb } from '../../../core/native/platform';
+import { isAndroid, isIOS, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
 import { saveFilm } from '../../media/saveToAlbum';
@@ -46,10 +46,8 @@ export type MediaPick = PickRules & {
  * access, can't read them or a rule is broken, which shows a toast. They fail with `Cancelled` if he chooses nothing.
  */
 export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<PickedMedia[]> }> {
-  const { from, reason, place } = pick;
-  const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
-  const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
-  if (!isGranted) return { files: Promise.resolve([]) };
+  const { from, place } = pick;
+  if (!(await isAllowed(pick))) return { files: Promise.resolve([]) };
 
   await noteAsker(from === 'camera' ? place : undefined);
   // Locked, an iPhone would convert nothing. A browser may never tell that its file dialog was closed.
@@ -60,6 +58,13 @@ export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<Picke
       .then((files) => accepted(files, pick))
       .finally(sleep),
   };
+}
+
+function isAllowed({ from, reason: message }: MediaPick) {
+  // An iPhone's album needs no right: the app gets only what he picks there.
+  if (isIOS && from === 'album') return true;
+  const permissionName = from === 'camera' ? 'CAMERA' : 'STORAGE';
+  return requestPermission({ permissionName, message }).catch(() => false);
 }
 
 /**
