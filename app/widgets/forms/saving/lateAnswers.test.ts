@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
 
-import { Refused, Unanswered } from '../../../core/http/failures';
+import { NO_RIGHT, Refused, Unanswered } from '../../../core/http/failures';
 import { useAppWindow } from '../../../core/native/appWindow';
 import { context } from '../../../core/session/context';
 import { storage } from '../../../core/storage/storage';
@@ -28,6 +28,8 @@ const office = {
   takesOne: false,
   /** The record that was made can't be loaded. */
   isAway: false,
+  /** The broker may not look for records. */
+  isClosed: false,
   name: '',
 };
 
@@ -50,6 +52,7 @@ function useViewing() {
       return undefined;
     },
     async findSaved(sent) {
+      if (office.isClosed) throw new Refused(NO_RIGHT, null);
       const at = office.list.findIndex((one) => one.time === sent.time && one.house === sent.house);
       return at < 0 ? undefined : `${at}`;
     },
@@ -124,6 +127,22 @@ it.each<[End, canChange: boolean, asked: number, stored: Viewing[]]>([
   expect(count()).toBe(asked);
   await form.unmount();
 });
+
+it.each<End>(['heard', 'lost'])(
+  'asks before it sends again what was %s if the broker has no right to look for that',
+  async (end) => {
+    Object.assign(office, { list: [], canChange: true, isClosed: true, name: `no right ${end}` });
+    const form = await open();
+    await enter(form, first);
+    await saveSlowly(form, end, () => enter(form, corrected));
+    const count = questions(true);
+    await act(() => form.result.current.submit());
+    expect(count()).toBe(1);
+    expect(office.list).toEqual([first, corrected]);
+    await form.unmount();
+    office.isClosed = false;
+  },
+);
 
 it('goes on with the record that it has made, however often that gets no answer', async () => {
   Object.assign(office, { list: [], canChange: true, name: 'away' });

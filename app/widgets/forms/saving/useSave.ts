@@ -11,6 +11,7 @@ import { cutTooLong } from '../../../core/typing/tooLong';
 import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
+import { listStatusOf } from '../../page/status/statuses';
 import { type Fault, findFault } from '../checks';
 import type { Running } from '../record/openForm';
 import type { FormState } from '../useForm';
@@ -37,6 +38,13 @@ const questions = {
     cancelText: '取消',
   },
 };
+
+/** Whoever may save records but not look them up can't know whether one is stored. */
+const ifAllowed = <Found>(search: Promise<Found>) =>
+  search.catch((error) => {
+    if (listStatusOf(error) !== 'no-permission') throw error;
+    return undefined;
+  });
 
 /**
  * Saves a form: waits for its uploads, runs the checks, takes over what others have changed meanwhile, and sends it. One
@@ -113,7 +121,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { findSaved, closes } = latest.current;
     const lost = saving.lost();
     const isSought = findSaved && lost && isInDoubt() && saving.target.is !== 'change';
-    const answer = isSought && (await whileCovered((signal) => findSaved(lost, signal)));
+    const answer = isSought && (await whileCovered((signal) => ifAllowed(findSaved(lost, signal))));
     if (!answer) return false;
     // A form that stays open with its record sends the rest with the next tap.
     const goesOn = !closes && !isAdding();
@@ -129,7 +137,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { target } = saving;
     if (target.is !== 'made' || !thenChanges) return;
     const found = await whileCovered(async (signal) => {
-      const answer = (target.answer as Answer) || (await findSaved?.(record.now().record, signal));
+      const search = async () => findSaved?.(record.now().record, signal);
+      const answer = (target.answer as Answer) || (await ifAllowed(search()));
       return answer ? { newest: await thenChanges(answer, signal) } : undefined;
     });
     if (!found) return;
