@@ -2,8 +2,6 @@ import { emit } from '../core/events';
 import type { HouseLease } from '../domain/houses/houses';
 import { leases } from './houses/leases';
 
-const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
-
 /** Lists load again by these. A detail that has read a newer state than its list shows calls them itself. */
 export const listChanged = {
   /** With a use, such as "SHOP", lists of other houses stay as they are. */
@@ -11,8 +9,7 @@ export const listChanged = {
     emit('OrderTake');
     emit('refreshHouseList', use ?? undefined);
   },
-  /** A new customer stands at the top, so the lists start there. */
-  customer: (isNew = false) => emit('customerListRefresh', isNew ? FIRST_PAGE : undefined),
+  customer: () => emit('customerListRefresh'),
   survey: () => emit('listUpData'),
   complaint(isNew = false) {
     // The complainant and the accused have separate lists.
@@ -36,11 +33,11 @@ export const recordChanged = {
     emit('refreshHome');
   },
   /** His record, follow-ups and partners. */
-  customer(isNew?: boolean) {
+  customer() {
     emit('customerDetailsRefresh');
     emit('followDetaisRefresh');
     emit('updateCooperationList');
-    listChanged.customer(isNew);
+    listChanged.customer();
   },
   /** Also for a report to a leasing agent: viewings show which of their rooms are reported. */
   viewing() {

@@ -1,4 +1,3 @@
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -9,6 +8,7 @@ import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { allWindowsClosed } from '../../widgets/dialogs/windows/openWindows';
 import { ownKey } from '../../widgets/forms/record/createDraft';
+import { reloadInPlace } from '../../widgets/lists/usePages';
 
 async function keyFor(claim: string): Promise<DraftKey> {
   const name = `savedClaim${claim} ` as const;
@@ -64,7 +64,7 @@ export async function completeClaim(claim: string, house: string, asking: Asking
   try {
     await post(APIS.putRoomExpand, { id: claim });
     await storage.remove({ key: await keyFor(claim) });
-    emit('listRefresh');
+    void reloadInPlace(APIS.claimRoomPage);
     return true;
   } catch (error) {
     // The session has ended or a face check is due. The claim can be completed afterwards.

@@ -14,7 +14,7 @@ const LEADS = ['dillAdd', 'dillAddClue', 'SHARE_CLUE'];
 export function tellCustomerLists(params: CustomerFormParams) {
   if (params.type === 'visitor') recordChanged.visitor();
   if (LEADS.includes(params.type ?? '')) recordChanged.lead();
-  recordChanged.customer(!('orderId' in params && params.orderId));
+  recordChanged.customer();
 }
 
 type Saved = { orderId: string; body: object; /** He went to a colleague. */ isAllocated: boolean };
