@@ -10,21 +10,25 @@ import type { Change } from '../../widgets/forms/FormRow';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { withContact } from './contactList';
+import { withContact, withoutContact } from './contactList';
 
 type Props = {
   /** The name of the house's form. */
   record: string;
   entry: EntryCase;
   form: HouseForm;
+  /** The house as it was last loaded. */
+  stored: HouseForm;
   change: Change<HouseForm>;
 };
 
-export function HouseContacts({ record, entry, form, change }: Props) {
+export function HouseContacts({ record, entry, form, stored, change }: Props) {
   const { roomContactSaveForms: contacts, leaseTypeEnum, buildingId, roomNumber } = form;
   // With the address, because the broker may turn a form that was restored to another house.
   const house = [record, buildingId, roomNumber].join(' ');
-  const isLocked = locksOf(entry).expander;
+  const locks = locksOf(entry);
+  /** What this broker has added himself stays open until it is saved. */
+  const isLocked = ({ contactId }: HouseContact) => locks.expander && !!contactId;
 
   const add = () =>
     openPicker(
@@ -33,7 +37,7 @@ export function HouseContacts({ record, entry, form, change }: Props) {
       (contact) => change({ roomContactSaveForms: withContact(contacts, contact) }),
     );
   function edit(contactItem: HouseContact, index: number) {
-    if (isLocked) return globalToast.show('很抱歉，仅拓房人可编辑联系人信息');
+    if (isLocked(contactItem)) return globalToast.show('很抱歉，仅拓房人可编辑联系人信息');
     const { houseStatus2 } = entry;
     openPicker(
       'AddContact',
@@ -67,12 +71,16 @@ export function HouseContacts({ record, entry, form, change }: Props) {
             </View>
             <Text style={styles.phone}>{`号码：${contact.phone ?? ''}`}</Text>
           </View>
-          {!isLocked && contacts.length > 1 && (
+          {!isLocked(contact) && contacts.length > 1 && (
             <RowButton
               icon="shanchu"
               label={`删除联系人${contact.name ?? ''}`}
               color={colors.danger}
-              onPress={() => change({ roomContactSaveForms: contacts.filter((_, at) => at !== index) })}
+              onPress={() =>
+                change({
+                  roomContactSaveForms: withoutContact(contacts, index, stored.roomContactSaveForms),
+                })
+              }
             />
           )}
           <RowButton

@@ -7,3 +7,17 @@ export function withContact(contacts: readonly HouseContact[], contact: HouseCon
     ? [...others, contact]
     : others.map((other, at) => (at === index ? contact : other));
 }
+
+/** Removes a contact. If it had taken the place of the stored main contact, that one is it again. */
+export function withoutContact(
+  contacts: readonly HouseContact[],
+  index: number,
+  stored: readonly HouseContact[],
+) {
+  const others = contacts.filter((_, at) => at !== index);
+  const former = stored.find(({ major }) => major)?.contactId;
+  const isAgain = ({ contactId }: HouseContact) => !!former && contactId === former;
+  return contacts[index].major
+    ? others.map((other) => (isAgain(other) ? { ...other, major: true } : other))
+    : others;
+}

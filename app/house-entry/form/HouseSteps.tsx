@@ -117,7 +117,15 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
           <FormRows rows={rows} form={form} onChange={change} onLeave={leaveField} />
         </FormSection>
       ))}
-      {step === 3 && <HouseContacts record={house.own.name} entry={entry} form={form} change={change} />}
+      {step === 3 && (
+        <HouseContacts
+          record={house.own.name}
+          entry={entry}
+          form={form}
+          stored={house.stored}
+          change={change}
+        />
+      )}
     </FormPage>
   );
 }
