@@ -11,12 +11,11 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-entry/saveForm';
 import { MASK } from '../../domain/houses/roomStates';
 import type { FormRow } from '../../widgets/forms/FormRow';
-import type { Check } from '../../widgets/forms/checks';
 import type { Part } from '../../widgets/forms/saving/clashText';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { addressText } from '../addressText';
 import { claimIn, type HouseEntryParams } from '../params';
-import { contactChecks } from '../steps/checks';
+import { contactChecks, lookFirst } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
 import { findHouse } from './findHouse';
 import { loadFound, type Opening } from './opening';
@@ -37,12 +36,6 @@ const paths = {
     back: APIS.editSaleRoomForInformation,
   },
 } as const;
-
-const lookFirst = '请在房源详情查看房号后再提交';
-const checks: readonly Check<HouseForm>[] = [
-  ...contactChecks,
-  ['roomNumber', (number) => number === MASK, lookFirst],
-];
 
 const contactsPart: Part<HouseForm> = {
   label: '联系人',
@@ -99,7 +92,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
   const tellOthers = () => recordChanged.house(leaseTypeEnum, actualUseEnum);
 
   return useSave<HouseForm, string | null>(house, {
-    checks,
+    checks: contactChecks,
     rows,
     otherParts: [contactsPart],
     async send(complete, { stored, signal }) {

@@ -51,6 +51,7 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
   [1, '面积请输入6位以内数字', { coveredArea: '1234567' }],
   [1, '面积请输入6位以内数字', { coveredArea: '12.' }],
   [1, '面积为两位以内的小数!', { coveredArea: '12.345' }],
+  [1, '请在房源详情查看房号后再提交', { roomNumber: '**' }],
   [1, '请输入容纳工位!', { maxStation: '' }],
   [1, undefined, { ...factory, maxStation: '' }],
   [1, '请输入办公室开间格局！', { officePattern: '3' }],
@@ -79,4 +80,12 @@ it('skips the checks of locked fields', () => {
   const edit = { pageType: 'edit', ...newStage } as const;
   expect(fault(1, debt, { ...edit, isExpander: true })).toBe('按揭欠款请输入9位以内数字');
   expect(fault(1, debt, edit)).toBeUndefined();
+});
+
+it('says on the first step that a locked room number is hidden', () => {
+  const hidden = { roomNumber: '**' };
+  const closed = { pageType: 'edit', ...newStage, isInvalid: true } as const;
+  expect(fault(0, { ...hidden, roomStatusEnum: 'RENTED' }, closed)).toBe('请在房源详情查看房号后再提交');
+  // The broker can type it.
+  expect(fault(0, hidden, closed)).toBeUndefined();
 });

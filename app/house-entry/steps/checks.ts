@@ -1,5 +1,6 @@
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Check } from '../../widgets/forms/checks';
+import { MASK } from '../../domain/houses/roomStates';
 import { isMissing, notDecimals, notDigits, notWhole } from '../../widgets/forms/faults';
 import { isRent, isShop } from './uses';
 
@@ -9,6 +10,9 @@ const isNothing = (typed: string) => Number(typed) <= 0;
 
 /** More than five digits, not counting the point. */
 const isLong = (typed: string | null) => (typed ?? '').length > (typed?.includes('.') ? 6 : 5);
+
+const isHidden = (number: unknown) => number === MASK;
+export const lookFirst = '请在房源详情查看房号后再提交';
 
 /** Checks a number that may stay empty. */
 const measure = (field: keyof HouseForm & string, name: string, most = 9): Checks => [
@@ -28,6 +32,9 @@ export const basicChecks: Checks = [
   ['websiteId', isMissing, '请选择网点名称！'],
 ];
 
+/** Faults of locked rows, which the broker can't correct here. */
+export const lockedChecks: Checks = [['roomNumber', isHidden, lookFirst]];
+
 export const listingChecks: Checks = [
   ['cityId', isMissing, '请选择城市！'],
   ['gardenId', isMissing, '请选择楼盘！'],
@@ -38,6 +45,7 @@ export const listingChecks: Checks = [
     '请选择楼层！',
   ],
   ['roomNumber', isMissing, '请输入房号！'],
+  ['roomNumber', isHidden, lookFirst],
   ['coveredArea', isMissing, '请输入面积！'],
   ['coveredArea', isNothing, '请输入大于0的面积！'],
   ...measure('coveredArea', '面积', 6),

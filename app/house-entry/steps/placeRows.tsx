@@ -65,6 +65,8 @@ export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
       label: '房号',
       kind: 'text',
       field: 'roomNumber',
+      // He may type behind the stars of a hidden number.
+      clean: (typed) => typed.replaceAll('*', '').trim(),
       maxLength: 50,
       required: true,
       locked: ({ roomRentWayEnum, roomStatusEnum, leaseTypeEnum }) =>

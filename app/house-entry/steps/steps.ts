@@ -3,7 +3,7 @@ import { type Check, findFault } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
 import { basicRows } from './basicRows';
-import { basicChecks, listingChecks, priceChecks } from './checks';
+import { basicChecks, listingChecks, lockedChecks, priceChecks } from './checks';
 import { featureRows, optionalRows } from './optionalRows';
 import { placeRows } from './placeRows';
 import { priceRows, remarkRows } from './priceRows';
@@ -24,12 +24,15 @@ export function stepsOf(entry: RowsCase, isShop: boolean): Rows[][] {
 
 const checks: readonly (readonly Check<HouseForm>[])[] = [basicChecks, listingChecks, priceChecks];
 
-/** Leaves out the locked rows, because the broker couldn't correct them. */
-const unlocked = (rows: Rows): Rows =>
+/** Leaves only the rows that are locked, or those that aren't. */
+const rowsThat = (areLocked: boolean, rows: Rows): Rows =>
   rows.map((row) => ({
     ...row,
-    shown: (form: HouseForm) => row.shown?.(form) !== false && !row.locked?.(form),
+    shown: (form: HouseForm) => row.shown?.(form) !== false && !!row.locked?.(form) === areLocked,
   }));
 
 export const faultIn = (steps: Rows[][], step: number, form: HouseForm) =>
-  findFault(checks[step], form, unlocked(steps[step].flat()));
+  // The broker couldn't correct what is locked.
+  findFault(checks[step], form, rowsThat(false, steps[step].flat())) ??
+  // Before he fills in the other steps for nothing.
+  (step ? undefined : findFault(lockedChecks, form, rowsThat(true, steps.flat(2))));
