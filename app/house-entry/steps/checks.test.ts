@@ -53,6 +53,7 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
   [1, '面积为两位以内的小数!', { coveredArea: '12.345' }],
   [1, '请在房源详情查看房号后再提交', { roomNumber: '**' }],
   [1, '请输入容纳工位!', { maxStation: '' }],
+  [1, '容纳工位的最大值不能小于最小值', { minStation: '1203', maxStation: '30' }],
   [1, undefined, { ...factory, maxStation: '' }],
   [1, '请输入办公室开间格局！', { officePattern: '3' }],
   [1, '商铺进深请输入9位以内数字', { ...shop, shopDeep: '12米', facadeWidth: '' }],

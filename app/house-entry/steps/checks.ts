@@ -53,6 +53,11 @@ export const listingChecks: Checks = [
   ['maxStation', isMissing, '请输入容纳工位!'],
   ['maxStation', notWhole(4), '容纳工位请输入4位以内数字'],
   ['minStation', notWhole(4), '容纳工位请输入4位以内数字'],
+  [
+    'maxStation',
+    (most, { minStation }) => Number(most) < Number(minStation),
+    '容纳工位的最大值不能小于最小值',
+  ],
   ['roomStructureEnum', isMissing, '请选择结构！'],
   ['roomDecorationEnum', isMissing, '请选择装修！'],
   ['shopTypeEnum', isMissing, '请选择商铺类型！'],
