@@ -128,10 +128,11 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     },
     closes(answer) {
       const roomId = answer || start.roomId;
-      const isBack = entry.isInvalid && house.latest().roomStatusEnum === leaseTypeEnum;
+      // Without an id a house that stays off the market was only corrected.
+      const isShown = entry.isInvalid && (!!answer || house.latest().roomStatusEnum === leaseTypeEnum);
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || own.saving.target.is === 'change' || isBack))
+      if (roomId && (isNew || own.saving.target.is === 'change' || isShown))
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });
