@@ -5,7 +5,7 @@ import { get } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
-import type { RoomSaveForm } from '../../domain/house-entry/houseForm';
+import type { HouseForm, RoomSaveForm } from '../../domain/house-entry/houseForm';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
@@ -23,10 +23,18 @@ const claimed: HouseEntryParams = {
   roomItem: { roomId: '500001' } as EntrustRoomRecord,
 };
 
-async function goOn(steps: number, house = completeHouse) {
+async function openDraft(house = completeHouse) {
   await storage.save({ key: 'saveRentData1001', data: house, expires: null });
   const office = await showScreen('Setting');
   await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
+  await screen.findByText('上次有未保存的房源（云澜国际中心-A座-5099），是否继续填写？');
+  return office;
+}
+
+async function goOn(steps: number, house?: HouseForm) {
+  const office = await openDraft(house);
+  await userEvent.press(screen.getByText('确定'));
+  await screen.findByText('个人产权');
   for (let step = 0; step < steps; step++) await userEvent.press(await screen.findByText('下一步'));
   return office;
 }
@@ -120,6 +128,31 @@ it('says which house stands at the address already', async () => {
   expect(await screen.findByText('5095号房正在出售')).toBeOnTheScreen();
 });
 
+it('takes no stars into a room’s number', async () => {
+  const office = await showScreen('Setting');
+  const roomId = '100127';
+  const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
+  await office.force({ path: APIS.getRoomKivDetail, result: { ...house, roomNumber: '**' } });
+  await act(async () => push('AddHouse', { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId }));
+  await userEvent.press(await screen.findByLabelText('房源状态'));
+  await userEvent.press(await screen.findByText('租'));
+  await userEvent.press(screen.getByText('下一步'));
+  const number = await screen.findByLabelText('房号');
+  expect(number).toHaveDisplayValue('**');
+  await userEvent.type(number, '201');
+  expect(number).toHaveDisplayValue('201');
+  await waitFor(async () =>
+    expect(await office.asked(CHECK)).toMatchObject([{ body: { roomNumber: '201' } }]),
+  );
+});
+
+it('gives the next house neither address nor owner of the last one if he doesn’t go on with that', async () => {
+  await openDraft();
+  await userEvent.press(screen.getByText('取消'));
+  await waitFor(() => expect(screen.queryByText('取消')).toBeNull());
+  expect(screen.queryByText('个人产权')).toBeNull();
+});
+
 it('asks about the address once the broker is back, and never when he has left the form', async () => {
   const office = await goOn(1);
   const enter = async (number: string) => {
@@ -204,14 +237,17 @@ it('keeps the input of a form that was opened from the home page apart', async (
   expect(screen.queryByLabelText('公司名称')).toBeNull();
   await end();
   await open('HOME');
+  await userEvent.press(await screen.findByText('确定'));
   expect(await screen.findByDisplayValue('云澜投资')).toBeOnTheScreen();
 });
 
 it('goes to the step with the fault when an edit is sent from the first one', async () => {
-  // This house has no number of seats.
-  await showScreen('AddHouse', {
-    params: { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' },
-  });
+  const office = await showScreen('Setting');
+  const roomId = '100096';
+  const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
+  const result = { ...house, roomNumber: '801', minStation: null, maxStation: null };
+  await office.force({ path: APIS.getRoomKivDetail, result });
+  await act(async () => push('AddHouse', { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId }));
   await userEvent.press(await screen.findByText('提交'));
   expect(await screen.findByText('请输入容纳工位!')).toBeOnTheScreen();
   expect(screen.getByLabelText('容纳工位最低')).toBeOnTheScreen();

@@ -9,6 +9,7 @@ import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { EntryCase } from '../../domain/house-entry/locks';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
+import { addressText } from '../addressText';
 import { draftOf, type HouseEntryParams, recordOf } from '../params';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
@@ -27,6 +28,11 @@ const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
     ? []
     : ['isCountStation', ...(isInvalid ? [] : (['invalidRoomEdit', 'operationType'] as const))];
 
+function offerFor(typed: Partial<HouseForm>) {
+  const address = addressText(typed);
+  return `上次有未保存的房源${address && `（${address}）`}，是否继续填写？`;
+}
+
 /** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
   const { start, entry } = opening;
@@ -39,6 +45,8 @@ export function useHouseForm({ opening, params, isContinued, onLeave }: Options)
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
     draft: isContinued ? undefined : draftOf(params),
+    // He would type the next address over the last one's, and leave it the owner of that.
+    offer: record ? undefined : offerFor,
     given: givenIn(entry),
     onLeave: () => onLeave(latest()),
   });

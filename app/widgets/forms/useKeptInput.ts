@@ -15,7 +15,7 @@ export function useKeptInput<Form extends object>(
     losesNothing,
     isClosed,
     ...leaving
-  }: DraftOptions &
+  }: DraftOptions<Form> &
     LeaveOptions & {
       /** Leaving loses nothing: the input is passed on, or there is none that could be saved. */
       losesNothing?: boolean;

@@ -30,8 +30,8 @@ type Options<Form> = Shape<Form> &
     isOld?: boolean;
     /** Keeps what is typed on the phone until it is saved, also if he leaves the form: then that needs no question. */
     draft?: DraftName;
-    /** Asked before the draft is taken. */
-    offer?: string;
+    /** Asked before the draft is taken. A function names what he has typed, and stays the same. */
+    offer?: string | ((typed: Partial<Form>) => string);
     /** The form is a box beside what he has come to read. It asks him nothing until he `begins` to write there. */
     isBeside?: boolean;
     /** The record can't be changed now, and so takes nothing that was typed before. */

@@ -7,13 +7,13 @@ import { confirm } from '../../dialogs/confirm';
 import type { Kept } from './Kept';
 import type { OpenForm } from './openForm';
 
-export type DraftOptions = {
+export type DraftOptions<Form> = {
   /** By default that of the form. */
   name?: string;
   /** Keeps what is typed under this key until it is saved, so that leaving needs no question. */
   draft?: DraftKey;
-  /** Asked before the draft is taken. */
-  offer?: string;
+  /** Asked before the draft is taken. A function names what he has typed, and stays the same. */
+  offer?: string | ((typed: Partial<Form>) => string);
   /** The form is a box beside what he has come to read. It asks him nothing until he `begins` to write there. */
   isBeside?: boolean;
 };
@@ -51,7 +51,7 @@ function questionAbout({ isSent, about }: Kept<unknown>) {
  */
 export function keepDraft<Form extends object>(
   own: OpenForm<Form>,
-  { name = own.name, draft, offer, isBeside }: DraftOptions,
+  { name = own.name, draft, offer, isBeside }: DraftOptions<Form>,
 ) {
   const { record, saving } = own;
   let stop = () => {};
@@ -73,7 +73,8 @@ export function keepDraft<Form extends object>(
     if (isTouched()) write();
   }
   async function takeUpStored(kept: Kept<Form>) {
-    const question = offer ? { title: offer, mustChoose: true } : undefined;
+    const title = typeof offer === 'function' ? offer(kept.to) : offer;
+    const question = title ? { title, mustChoose: true } : undefined;
     if (!kept.isSent || own.isKnown) return void (await takeUp(kept, question));
     // The office may have that new record, and he would type the next one over it. So it only is offered, like one that
     // he has left behind.
