@@ -128,6 +128,23 @@ it('says which house stands at the address already', async () => {
   expect(await screen.findByText('5095号房正在出售')).toBeOnTheScreen();
 });
 
+it('lets the house that is stored at his address again, as he has chosen before', async () => {
+  const office = await goOn(1);
+  await office.force({ path: CHECK, result: '100127' });
+  await fireEvent.changeText(await screen.findByLabelText('房号'), '5097');
+  await fireEvent(screen.getByLabelText('房号'), 'blur');
+  await screen.findByText('[云澜国际中心-A座-5097]');
+  await userEvent.press(screen.getByText('确定'));
+  await screen.findByText('编辑房源');
+  for (let step = 0; step < 3; step++) await userEvent.press(await screen.findByText('下一步'));
+  await userEvent.press(await screen.findByText('提交'));
+  await waitFor(async () =>
+    expect(await office.asked(APIS.editRoomForInformation)).toMatchObject([
+      { body: { roomId: '100127', roomStatusEnum: 'RENT', operationType: 1 } },
+    ]),
+  );
+});
+
 it('takes no stars into a room’s number', async () => {
   const office = await showScreen('Setting');
   const roomId = '100127';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { claimIn, type HouseEntryParams } from '../params';
 import { loadSavedClaim } from './completeClaim';
@@ -28,15 +29,15 @@ export function AddHouse({ route: { params } }: ScreenProps<'AddHouse'>) {
 
 /** If the house turns out to be stored already, the broker can go on with the stored one. */
 function Entry({ loaded, params }: { loaded: Opening; params: HouseEntryParams }) {
-  const [existing, setExisting] = useState<Opening>();
-  const opening = existing ?? loaded;
+  const [existing, setExisting] = useState<{ opening: Opening; begun: HouseForm }>();
+  const opening = existing?.opening ?? loaded;
   return (
     <HouseSteps
       key={opening.start.roomId}
       opening={opening}
       params={existing ? { ...params, title: '编辑房源' } : params}
-      isContinued={!!existing}
-      onExisting={setExisting}
+      begun={existing?.begun}
+      onExisting={(found, begun) => setExisting({ opening: found, begun })}
     />
   );
 }

@@ -25,16 +25,16 @@ import { useStepMoves } from './useStepMoves';
 type Props = {
   opening: Opening;
   params: HouseEntryParams;
-  /** The broker began a new house and went on with the stored one at the same address. */
-  isContinued: boolean;
-  onExisting: (opening: Opening) => void;
+  /** The new house that the broker had begun before he went on with the stored one at the same address. */
+  begun?: HouseForm;
+  onExisting: (opening: Opening, begun: HouseForm) => void;
 };
 
 const PRICE = '价格信息';
 const RENT = '租金信息';
 
 /** The four steps: how the house is offered, its facts, its price and its contacts. */
-export function HouseSteps({ opening: first, params, isContinued, onExisting }: Props) {
+export function HouseSteps({ opening: first, params, begun, onExisting }: Props) {
   // Once a new house is stored, further changes go to that one.
   const [made, setMade] = useState<Opening>();
   const opening = made ?? first;
@@ -45,7 +45,7 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
   const [priceTitle, setPriceTitle] = useState(isNew || start.leaseTypeEnum === 'SALE' ? PRICE : RENT);
 
   const usage = useHouseUsage(params);
-  const house = useHouseForm({ opening, params, isContinued, onLeave: (left) => usage.left(left, isNew) });
+  const house = useHouseForm({ opening, params, begun, onLeave: (left) => usage.left(left, isNew) });
   const { form } = house;
   async function change(part: Partial<HouseForm>) {
     const { leaseTypeEnum, roomPropertyRightTypeEnum } = part;
@@ -63,12 +63,14 @@ export function HouseSteps({ opening: first, params, isContinued, onExisting }: 
     start,
     sent: house.own.saving.asSent,
     onRefused: usage.checked,
-    onExisting: (roomId) =>
-      void whileBusy(() => loadFound(roomId, form)).then((found) => {
+    onExisting(roomId) {
+      const typed = house.latest();
+      void whileBusy(() => loadFound(roomId, typed)).then((found) => {
         // The next new house is another one.
         house.own.end();
-        onExisting(found);
-      }, toastFailure),
+        onExisting(found, typed);
+      }, toastFailure);
+    },
   });
   function goOn() {
     // On a phone the box with the number may still have the focus, so `leaveField` hasn't run.

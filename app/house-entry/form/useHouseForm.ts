@@ -17,8 +17,8 @@ import { loadNewest, type Opening } from './opening';
 type Options = {
   opening: Opening;
   params: HouseEntryParams;
-  /** The broker began a new house and went on with the stored one at the same address. */
-  isContinued: boolean;
+  /** The new house that the broker had begun before he went on with the stored one at the same address. */
+  begun?: HouseForm;
   onLeave: (form: HouseForm) => void;
 };
 
@@ -34,7 +34,7 @@ function offerFor(typed: Partial<HouseForm>) {
 }
 
 /** The form of a house. Some choices load further values from the server. */
-export function useHouseForm({ opening, params, isContinued, onLeave }: Options) {
+export function useHouseForm({ opening, params, begun, onLeave }: Options) {
   const { start, entry } = opening;
   const isNew = entry.pageType === 'add';
   // A new house that has been stored meanwhile still has its draft under the first name.
@@ -44,13 +44,13 @@ export function useHouseForm({ opening, params, isContinued, onLeave }: Options)
     record,
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
-    draft: isContinued ? undefined : draftOf(params),
+    draft: begun ? undefined : draftOf(params),
     // He would type the next address over the last one's, and leave it the owner of that.
     offer: record ? undefined : offerFor,
     given: givenIn(entry),
     onLeave: () => onLeave(latest()),
   });
-  const { form, change, fill, own } = house;
+  const { change, fill, own } = house;
   /** Also after a request. */
   const latest = () => own.record.now().form;
 
@@ -83,16 +83,22 @@ export function useHouseForm({ opening, params, isContinued, onLeave }: Options)
     if (use) change({ actualUseEnum: actualUseOf(use) });
   }
 
-  return {
-    ...house,
-    latest,
-    change(part: Partial<HouseForm>) {
-      const before = latest();
-      change(part);
-      const { buildingId, rentalCompanyId } = latest();
-      if (isNew && (buildingId !== before.buildingId || rentalCompanyId !== before.rentalCompanyId))
-        void askForTerms({ buildingId, rentalCompanyId });
-      if (entry.isInvalid && part.roomStatusEnum === form.leaseTypeEnum) void askForUse(form);
-    },
-  };
+  function enter(part: Partial<HouseForm>) {
+    const before = latest();
+    change(part);
+    const { buildingId, rentalCompanyId } = latest();
+    if (isNew && (buildingId !== before.buildingId || rentalCompanyId !== before.rentalCompanyId))
+      void askForTerms({ buildingId, rentalCompanyId });
+    if (entry.isInvalid && part.roomStatusEnum === before.leaseTypeEnum) void askForUse(before);
+  }
+
+  /** He has chosen already that the house is on the market, and wouldn't look for that again. */
+  const putBack = useEffectEvent(({ leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc }: HouseForm) => {
+    if (entry.isInvalid && roomStatusEnum === leaseTypeEnum) enter({ roomStatusEnum, roomStatusEnumDesc });
+  });
+  useEffect(() => {
+    if (begun) putBack(begun);
+  }, [begun]);
+
+  return { ...house, latest, change: enter };
 }
