@@ -92,6 +92,26 @@ it('cancels a booked viewing after a question, and can book the next one at once
   expect(toasts).toEqual(['取消成功']);
 });
 
+it('records a viewing with the name that he has just corrected, or else with the one that he sees', async () => {
+  const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  await screen.findByText('补录带看');
+  const order = await get(DETAIL, BUSIEST);
+  async function recordsWhileLoading(answer: object) {
+    await office.force({ path: DETAIL, isHeld: true });
+    await act(() => emit('customerDetailsRefresh'));
+    await office.force({ path: DETAIL, ...answer });
+    await tap('补录带看');
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Reservation'));
+  }
+  await recordsWhileLoading({ result: { ...order, customerName: '顾清和' } });
+  expect(await screen.findByText('顾清和')).toBeOnTheScreen();
+  await act(() => navigationRef.goBack());
+  await office.release();
+
+  await recordsWhileLoading({ http: 500 });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ orderDetail: order });
+});
+
 it.each(['变更', '完成', '取消'])(
   'sees that a colleague has finished the viewing when he taps “%s”',
   async (act) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loadCustomer } from '../../business/customers/loadCustomer';
+import { Interrupted } from '../../core/http/failures';
 import { push } from '../../core/navigation/navigation';
 import { loadOr } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
@@ -20,25 +21,24 @@ type Props = {
 
 export function ActionBar({ order, mayHaveChanged, acts }: Props) {
   const open = useOpening();
-  const startBooking = () =>
+  /** He may just have corrected the name or the number, or finished the viewing that was booked. */
+  const start = (begin: (newest: CustomerOrder) => unknown, mustKnow = false) =>
     open(async (signal) => {
-      // He may just have finished that viewing.
-      const mustAsk = isBooked(order) && mayHaveChanged;
-      const newest = mustAsk ? await loadCustomer({ orderId: order.orderId }, signal) : order;
-      return () => book(newest);
+      if (!mayHaveChanged) return () => begin(order);
+      const newest = await loadCustomer({ orderId: order.orderId }, signal).catch((error) => {
+        if (mustKnow || error instanceof Interrupted) throw error;
+        return order;
+      });
+      return () => begin(newest);
     });
 
   return (
     <View style={styles.bar}>
       {acts.changeClass && <FooterItem label="转分类" icon="buludaikan" onPress={() => askForClass(order)} />}
-      {acts.book && <FooterItem label="约带看" icon="lianxifangyuan" onPress={startBooking} />}
-      <FooterItem
-        label="补录带看"
-        icon="buludaikan"
-        onPress={() =>
-          push('Reservation', { title: '补录带看', type: 'REPLENISH', orderDetail: order, bandLookId: '' })
-        }
-      />
+      {acts.book && (
+        <FooterItem label="约带看" icon="lianxifangyuan" onPress={() => start(book, isBooked(order))} />
+      )}
+      <FooterItem label="补录带看" icon="buludaikan" onPress={() => start(record)} />
       <FooterItem label="跟进" icon="genjin" onPress={() => follow(order)} />
     </View>
   );
@@ -75,6 +75,10 @@ async function book(order: CustomerOrder) {
   const guideImg = await loadOr<string | undefined>('guideImg', undefined);
   push('Reservation', { title: '预约带看', type: 'ADD', orderDetail: order, bandLookId: '', guideImg });
 }
+
+/** Enters a viewing that was never booked. */
+const record = (orderDetail: CustomerOrder) =>
+  push('Reservation', { title: '补录带看', type: 'REPLENISH', orderDetail, bandLookId: '' });
 
 const follow = (order: CustomerOrder) =>
   push('FollowInfo', {
