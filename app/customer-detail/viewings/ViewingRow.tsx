@@ -6,11 +6,10 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { spread } from '../../core/tool/texts';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
-import { viewedRoomText } from '../../domain/viewings/viewedRooms';
+import { knownRooms, viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord, BandLookRoom } from '../../domain/viewings/viewings';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 import { ViewingActs } from './ViewingActs';
-import { roomsOf } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder; isPreview: boolean };
 
@@ -18,7 +17,7 @@ type Props = { viewing: BandLookRecord; order: CustomerOrder; isPreview: boolean
 export function ViewingRow({ viewing, order, isPreview }: Props) {
   const { bandLookStatus, bandLookTime, meetLocation, bandLookOperatorVOS: companions, remark } = viewing;
   const isBooked = bandLookStatus === 'APPOINT_BAND_LOOK';
-  const rooms = roomsOf(viewing);
+  const rooms = knownRooms(viewing.bandLookRoomDetailVOS);
   const hasPlace = !isPreview && !!viewing.longitude && !!viewing.latitude;
 
   return (

@@ -12,6 +12,10 @@ type ViewedRoom = {
   shareName?: string | null;
 };
 
+/** The rooms of a stored viewing. The server also sends empty ones without an id. */
+export const knownRooms = <Room extends { roomId: string }>(rooms?: readonly Room[] | null) =>
+  rooms?.filter(({ roomId }) => roomId) ?? [];
+
 /** As in "(8层,9层)", if whole floors are let. */
 export const showFloor = ({ roomNumber, floors }: ViewedRoom) =>
   roomNumber === '整层' && floors?.length ? `(${floorNames(floors)})` : '';

@@ -1,8 +1,8 @@
 import { minuteOf } from '../../../back-office/calendar';
-import type { StoredBandLook } from '../../domain/viewings/viewings';
+import type { BandLookRecord, BandLookRoom, StoredBandLook } from '../../domain/viewings/viewings';
 import { firstFault } from '../../widgets/forms/checks';
 import { DAY } from '../timeWindow';
-import { bookingChecks, bookingTimeFault, followBooking, startOf } from './bookingForm';
+import { bookingChecks, bookingTimeFault, followBooking, isSameViewing, startOf } from './bookingForm';
 import { bookingRequest } from './bookingRequest';
 import type { BookingParams, BookingType } from './bookingTypes';
 import { placeIn } from './placeIn';
@@ -47,6 +47,17 @@ it('keeps the name in a stored viewing, even if the customer has been renamed', 
   const form = startOf(orderDetail, {}, viewing);
   const { body } = bookingRequest({ title: '', type: 'EDIT', orderDetail, bandLookId: '9' }, form);
   expect(body).toMatchObject(viewing);
+});
+
+it('knows a stored viewing by its rooms, and not by the empty ones that come with them', () => {
+  const bandLookRoomDetailVOS = [{ roomId: null }, { roomId: 'a' }] as unknown as BandLookRoom[];
+  const viewing = { bandLookTime: '2026-01-31 09:30', bandLookRoomDetailVOS };
+  const form = startOf(orderDetail, {}, {
+    ...viewing,
+    bandLookTimeDesc: viewing.bandLookTime,
+  } as StoredBandLook);
+  expect(form.houseList.map(({ roomId }) => roomId)).toEqual(['a']);
+  expect(isSameViewing(viewing as BandLookRecord, form)).toBe(true);
 });
 
 it('sends each kind of booking what it needs', () => {

@@ -1,6 +1,7 @@
 import { readDate } from '../../core/time/dates';
 import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { PersonRecord } from '../../domain/persons/persons';
+import { knownRooms } from '../../domain/viewings/viewedRooms';
 import type {
   BandLookRecord,
   BandLookRoomItem,
@@ -67,7 +68,7 @@ const storedBooking = (viewing: StoredBandLook): Booking => ({
   clientName: viewing.clientName,
   clientPhone: viewing.clientPhone,
   dateTime: viewing.bandLookTimeDesc,
-  houseList: (viewing.bandLookRoomDetailVOS ?? []).map(({ shareName, reported, ...room }) => ({
+  houseList: knownRooms(viewing.bandLookRoomDetailVOS).map(({ shareName, reported, ...room }) => ({
     ...room,
     name: shareName,
   })),
@@ -92,7 +93,7 @@ export const areSameRooms = (one: Rooms, other: Rooms) => sameMeaning(idsOf(one)
 /** Whether the stored viewing is the one in the form. A customer may see other houses at another time. */
 export const isSameViewing = (stored: BandLookRecord, { dateTime, houseList }: Booking) =>
   readDate(stored.bandLookTime)?.getTime() === readDate(dateTime)?.getTime() &&
-  areSameRooms(stored.bandLookRoomDetailVOS ?? [], houseList);
+  areSameRooms(knownRooms(stored.bandLookRoomDetailVOS), houseList);
 
 /** A typed place has no coordinates. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>

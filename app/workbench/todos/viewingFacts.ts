@@ -2,25 +2,23 @@ import { momentOf } from '../../core/time/dates';
 import { firstName } from '../../domain/houses/names';
 import { isMobile } from '../../domain/persons/phoneNumbers';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
-import { roomInBuilding } from '../../domain/viewings/viewedRooms';
+import { knownRooms, roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom } from '../../domain/viewings/viewings';
 
 type Viewing = BandLookTodo['jsonStr'];
 
-const known = (rooms?: readonly BandLookRoom[] | null) => rooms?.filter(({ roomId }) => roomId) ?? [];
-
 /** The card shows houses for rent, and shared offices or, if there are none, houses for sale. */
 export function roomsOf(viewing: Viewing) {
-  const shared = known(viewing.bandLookShareRoomDetailVOS);
-  const others = shared.length ? shared : known(viewing.bandLookSaleRoomDetailVOS);
-  return [...known(viewing.bandLookRoomDetailVOS), ...others];
+  const shared = knownRooms(viewing.bandLookShareRoomDetailVOS);
+  const others = shared.length ? shared : knownRooms(viewing.bandLookSaleRoomDetailVOS);
+  return [...knownRooms(viewing.bandLookRoomDetailVOS), ...others];
 }
 
 /** A cancellation takes houses for rent, and houses for sale or, if there are none, shared offices. */
 export function cancelledRooms(viewing: Viewing) {
-  const sold = known(viewing.bandLookSaleRoomDetailVOS);
-  const others = sold.length ? sold : known(viewing.bandLookShareRoomDetailVOS);
-  return [...known(viewing.bandLookRoomDetailVOS), ...others].map(({ roomId }) => roomId);
+  const sold = knownRooms(viewing.bandLookSaleRoomDetailVOS);
+  const others = sold.length ? sold : knownRooms(viewing.bandLookShareRoomDetailVOS);
+  return [...knownRooms(viewing.bandLookRoomDetailVOS), ...others].map(({ roomId }) => roomId);
 }
 
 const GAP = '\u00a0';
