@@ -55,15 +55,16 @@ export const reportParts: Part<StoredForm>[] = [
 
 type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
 
+/** Why a time can't be chosen. */
 export const reportTimeFault = (time: string) =>
   timeFault(time, { earliest: Date.now(), latest: endOfReportDays(), tooLate: '选择的时间不能超过2天' });
+
+const passedFault = (time: string) => timeFault(time, { earliest: Date.now() });
 
 /** Checks the times of all reports before their agents. */
 export const reportChecks: Check<readonly Asked[]>[] = [
   [null, (_, forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
-  [
-    null,
-    (_, forms) => forms.map(({ bandReportLookTime }) => reportTimeFault(bandReportLookTime)).find(Boolean),
-  ],
+  // A stored time may lie further ahead than a new one, and stays when only the agent changes.
+  [null, (_, forms) => forms.map(({ bandReportLookTime }) => passedFault(bandReportLookTime)).find(Boolean)],
   [null, (_, forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],
 ];

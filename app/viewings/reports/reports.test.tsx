@@ -50,7 +50,8 @@ it('asks for a time ahead first, then for an agent', () => {
   const lastEvening = { ...unsent, bandReportLookTime: inHours(-12) };
   expect(firstFault(reportChecks, [complete, lastEvening])).toBe('选择的时间不能小于当前时间');
   expect(firstFault(reportChecks, [complete, unsent])).toBe('请选择招商人员');
-  expect(firstFault(reportChecks, [complete, complete])).toBeUndefined();
+  const nextWeek = { ...complete, bandReportLookTime: inHours(7 * 24) };
+  expect(firstFault(reportChecks, [complete, nextWeek])).toBeUndefined();
 });
 
 it('completes the reports of a viewing and hands all of them back', async () => {
