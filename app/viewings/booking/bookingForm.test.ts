@@ -50,12 +50,12 @@ it('keeps the name in a stored viewing, even if the customer has been renamed', 
 });
 
 it('knows a stored viewing by its rooms, and not by the empty ones that come with them', () => {
-  const bandLookRoomDetailVOS = [{ roomId: null }, { roomId: 'a' }] as unknown as BandLookRoom[];
-  const viewing = { bandLookTime: '2026-01-31 09:30', bandLookRoomDetailVOS };
-  const form = startOf(orderDetail, {}, {
-    ...viewing,
-    bandLookTimeDesc: viewing.bandLookTime,
-  } as StoredBandLook);
+  const viewing: Partial<BandLookRecord & StoredBandLook> = {
+    bandLookTime: '2026-01-31 09:30',
+    bandLookTimeDesc: '2026-01-31 09:30',
+    bandLookRoomDetailVOS: [{ roomId: null }, { roomId: 'a' }] as unknown as BandLookRoom[],
+  };
+  const form = startOf(orderDetail, {}, viewing as StoredBandLook);
   expect(form.houseList.map(({ roomId }) => roomId)).toEqual(['a']);
   expect(isSameViewing(viewing as BandLookRecord, form)).toBe(true);
 });

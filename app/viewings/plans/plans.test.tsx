@@ -6,6 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, navigationRef, push } from '../../core/navigation/navigation';
+import { logOut } from '../../core/session/session';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -177,6 +178,54 @@ async function customersWithoutPlan() {
     .filter((order) => order.businessSegmentsEnum === 'LEASE' && order.requirementTypeEnum === 'GARDEN')
     .map((order) => order.orderId);
 }
+
+it('asks before houses for sale take the place of those that the customer wanted to rent', async () => {
+  const office = practiceOffice();
+  await showScreen('SearchUser', { office });
+  const { customerName } = await get(APIS.getOrderDetail, { orderId });
+  const result = {
+    orderId,
+    customerName,
+    businessSegmentsEnum: 'TRANSACTION',
+    requirementTypeEnum: 'GARDEN',
+  };
+  await office.force({ path: APIS.getOrderDetail, result });
+  await act(async () => push('SelectRooms', { orderId }));
+  await tick(0);
+  await screen.findByText(/^切换房源类型将会丢失现有信息/);
+  expect(screen.getByLabelText('已选12套')).toBeOnTheScreen();
+  await tap('确定');
+  expect(await screen.findByLabelText('已选1套')).toBeOnTheScreen();
+  await tick(1);
+  expect(await screen.findByLabelText('已选2套')).toBeOnTheScreen();
+  await tap('下一步');
+  await tap('保存方案');
+  await waitFor(() => expect(toasts).toContain('更新成功'));
+  const { businessLeaseTypeEnum, roomList } = (await planOf(orderId))!;
+  expect(businessLeaseTypeEnum).toBe('BUILDING_SALE');
+  expect(roomList).toHaveLength(2);
+});
+
+it('asks before it empties a plan, or takes back what the end of a session has cut off', async () => {
+  async function openNew() {
+    await showScreen('SearchUser');
+    await act(async () => push('SelectRooms'));
+  }
+  await openNew();
+  await tap('取消选择');
+  await tick(0);
+  await tick(1);
+  await tap('取消选择');
+  await tap('取消');
+  expect(screen.getByLabelText('已选2套')).toBeOnTheScreen();
+
+  await act(() => logOut());
+  await openNew();
+  await screen.findByText(/^上次有未保存的看房方案/);
+  expect(screen.getByLabelText('已选0套')).toBeOnTheScreen();
+  await tap('确定');
+  expect(await screen.findByLabelText('已选2套')).toBeOnTheScreen();
+});
 
 it('saves and opens the first plan of a customer with one tap', async () => {
   await showScreen('SearchUser');

@@ -14,6 +14,7 @@ import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { businessLeaseTypes } from '../../domain/viewings/viewingPlans';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { WithoutKeyboard } from '../../widgets/page/WithoutKeyboard';
@@ -25,11 +26,10 @@ import { usePlanRooms } from './usePlanRooms';
 /** `order` is `null` if the plan gets its customer later. */
 export function RoomPicker({ order }: { order: CustomerWithPlan | null }) {
   const { key } = useRoute();
-  const { plan, cart, ...basket } = usePlanRooms(order);
-  const { form, fill } = plan;
-
   const tabs = tabsFor(order, order?.plan?.businessLeaseTypeEnum);
-  // Stored plans can be of a kind that has no tab. They keep it until the broker goes to another one.
+  const { plan, cart, ...basket } = usePlanRooms(order, tabs);
+  const { form, fill } = plan;
+  // Stored plans can be of a kind that has no tab. They keep it until the broker chooses rooms of another one.
   const tab = Math.max(
     0,
     tabs.findIndex(({ type }) => type === form.businessLeaseTypeEnum),
@@ -50,6 +50,15 @@ export function RoomPicker({ order }: { order: CustomerWithPlan | null }) {
     push('ViewingPlan', { draft: form, planDetail, navigationKey: key });
   }
 
+  async function drop() {
+    const hasReasons = form.roomList.some(({ reason }) => reason);
+    const question = {
+      title: `确定清空已选的${basket.chosen.length}套房源？`,
+      content: hasReasons ? '已填写的推荐理由也会清空' : undefined,
+    };
+    if (basket.chosen.length && (await confirm(question))) basket.drop();
+  }
+
   return (
     <PageContainer style={styles.page}>
       <RoomSearchHeader title="选择房源(1/2)" placeholder="搜索大厦/楼栋/网点" search={search} />
@@ -68,7 +77,7 @@ export function RoomPicker({ order }: { order: CustomerWithPlan | null }) {
           <StatusView status="no-data-search" />
         )}
         <WithoutKeyboard>
-          <PickerFooter count={basket.chosen.length} onCancel={basket.drop} onOk={goOn} />
+          <PickerFooter count={basket.chosen.length} onCancel={() => void drop()} onOk={goOn} />
         </WithoutKeyboard>
         <RoomSuggestList search={search} />
       </View>

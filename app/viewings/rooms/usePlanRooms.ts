@@ -2,17 +2,22 @@ import { useEffect } from 'react';
 
 import type { CustomerWithPlan } from '../../business/customers/loadCustomerAndPlan';
 import { useHouseBasket } from '../../business/houses/picks/basket/useHouseBasket';
+import { mayChangeKind } from '../../business/houses/picks/mayChangeKind';
 import type { TouchPoint } from '../../business/houses/picks/pickTick';
+import { useWork } from '../../core/useWork';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
-import { planRoomId } from '../../domain/viewings/viewingPlans';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { shareWithSteps } from '../../widgets/forms/record/openForm';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { asPlanned, isSameRoom, loadPlan, type PlanForm, planFormOf } from '../plans/planForm';
+import type { RoomTab } from './roomTabs';
 
 /** The plan, and the basket of its rooms. Both of its steps work on this form. */
-export function usePlanRooms(order: CustomerWithPlan | null) {
+export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly RoomTab[]) {
   const plan = useRecordForm<PlanForm>({
     record: order?.orderId ?? '',
+    // The next plan may be for somebody who wants other houses.
+    offer: order ? undefined : '上次有未保存的看房方案，是否继续？',
     start: () => planFormOf(order),
     load: (signal, stored, isRepeated) => loadPlan(stored, signal, isRepeated),
     isNew: !order,
@@ -28,12 +33,28 @@ export function usePlanRooms(order: CustomerWithPlan | null) {
     countedAt: 120,
   });
 
+  /** The customer rents no more, but buys: none of the lists has rooms like those of his plan. */
+  const isOutdated =
+    !!tabs.length &&
+    form.businessLeaseTypeEnum !== 'SHARE' &&
+    !tabs.some(({ type }) => type === form.businessLeaseTypeEnum);
+  /** The customer has marked these. They stay, whatever kind he wants now. */
+  const marked = () => own.record.now().form.roomList.filter(({ isOrder }) => isOrder);
+  const work = useWork();
+  const beginAnew = (room: PlanRoom) =>
+    work(async () => {
+      if (form.roomList.length && !(await mayChangeKind())) return;
+      change({ businessLeaseTypeEnum: tabs[0].type, roomList: [...marked(), room] });
+    });
+
   return {
     ...basket,
     plan,
-    toggle: (room: RoomListRecord, touch: TouchPoint) =>
-      basket.toggle(asPlanned(room, order?.plan?.roomList ?? []), touch),
-    /** Keeps the rooms that the customer has marked. */
-    dropForOthers: () => change({ roomList: form.roomList.filter(({ isOrder }) => isOrder) }),
+    toggle(listed: RoomListRecord, touch: TouchPoint) {
+      const room = asPlanned(listed, order?.plan?.roomList ?? []);
+      if (isOutdated && !basket.chosen.includes(planRoomId(room))) void beginAnew(room);
+      else basket.toggle(room, touch);
+    },
+    dropForOthers: () => change({ roomList: marked() }),
   };
 }

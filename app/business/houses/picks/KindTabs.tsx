@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { emit } from '../../../core/events';
 import { useWork } from '../../../core/useWork';
-import { confirm } from '../../../widgets/dialogs/confirm';
 import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import type { TabBarProps } from '../../../widgets/page/tabs/SearchTabBar';
+import { mayChangeKind } from './mayChangeKind';
 
 type Props = {
   tabs: string[];
@@ -31,7 +31,7 @@ export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, ta
   const goTo = (next: number) =>
     work(async () => {
       if (hasPicks) {
-        if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
+        if (!(await mayChangeKind())) return onTab(tab);
         dropForOthers();
       }
       emit('closeTab');
