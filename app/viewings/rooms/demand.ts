@@ -16,10 +16,17 @@ const times = (bound: Bound, factor: number) =>
 
 type Wished = { preset: Preset<HouseFilter>; search: SearchKeys };
 
+/** Totals that were worked out from a lone price per ㎡ are no budget: they would hide smaller or larger houses. */
+function withoutGuesses(order: CustomerDemand): CustomerDemand {
+  const isLone = Number(order.minUnitRent) > 0 !== Number(order.maxUnitRent) > 0;
+  if (!isLone || order.intentionType === 'SHARE') return order;
+  return { ...order, minTotalRent: null, maxTotalRent: null, minPrice: null, maxPrice: null };
+}
+
 /** The filters with which the lists start for a customer. */
 export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind']): Wished {
   const { data, navActionText } = planEntranceSetData('update', {
-    ...order,
+    ...withoutGuesses(order),
     intentionType: order.intentionType === 'SHARE' ? 'SHARE' : 'NORMAL',
   });
   const isRent = leaseTypeEnum === 'RENT';

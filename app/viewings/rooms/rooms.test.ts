@@ -51,9 +51,18 @@ it('takes the price of a customer with a factory for a day’s', () => {
   expect(wishesOf(factory, officeToLet.kind).preset.values.price).toMatchObject({ kind: 'unit', max: 90 });
 });
 
-it('doesn’t compare the price of a seat with those of houses', () => {
-  const seats = { ...order, intentionType: 'SHARE', maxTotalRent: null, maxUnitRent: 900 } as const;
-  expect(wishesOf(seats, officeToLet.kind).preset.values.price).toEqual({});
+it.each([
+  [
+    'a lone price per ㎡, from which the total was worked out',
+    { maxUnitRent: 90 },
+    { kind: 'unit', max: 90 },
+  ],
+  ['the total if there are both', { minUnitRent: 80, maxUnitRent: 90 }, { kind: 'total', max: 4.5 }],
+  ['the total of seats', { intentionType: 'SHARE', maxUnitRent: 900 }, { kind: 'total', max: 4.5 }],
+  ['no price of a single seat', { intentionType: 'SHARE', maxTotalRent: null, maxUnitRent: 900 }, {}],
+] as const)('filters by %s', (_, prices, filter) => {
+  const { price } = wishesOf({ ...order, ...prices }, officeToLet.kind).preset.values;
+  expect(price).toEqual('kind' in filter ? { ...filter, typed: true } : {});
 });
 
 it.each([
