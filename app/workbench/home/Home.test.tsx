@@ -189,13 +189,19 @@ it('renews his card, by which customers know him, when he comes back to the app'
   await waitFor(async () => expect(await storage.load({ key: 'wechatCard' })).toEqual(card));
 });
 
+const generalTodos = () => screen.getAllByText(/转无效待确认|看房方案已确认/);
+
+/** The to-do of a plan that a customer has confirmed, and how many to-dos there are. */
+async function confirmedPlan() {
+  await screen.findAllByText('看房方案已确认');
+  const todos = generalTodos();
+  const place = todos.findIndex(({ props }) => props.children === '看房方案已确认');
+  return { handle: () => press('去处理', place), count: todos.length };
+}
+
 it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {
   const office = await showScreen('TabHome');
-  await screen.findAllByText('看房方案已确认');
-  const titles = screen.getAllByText(/转无效待确认|看房方案已确认/);
-  const place = titles.findIndex(({ props }) => props.children === '看房方案已确认');
-  const handle = () => press('去处理', place);
-
+  const { handle, count } = await confirmedPlan();
   await office.force({ path: ORDER + 'getOrderDetail', status: 'E0001', message: '客户不存在' });
   await handle();
   expect(await screen.findByText('客户不存在')).toBeOnTheScreen();
@@ -217,9 +223,16 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
   expect(screen.queryByText('网络超时(504)')).toBeNull();
   await act(async () => goBack());
-  await waitFor(() =>
-    expect(screen.getAllByText(/转无效待确认|看房方案已确认/)).toHaveLength(titles.length - 1),
-  );
+  await waitFor(() => expect(generalTodos()).toHaveLength(count - 1));
+});
+
+it('finishes the to-do of a confirmed plan that he may no longer see, and says why', async () => {
+  const office = await showScreen('TabHome');
+  const { handle, count } = await confirmedPlan();
+  await office.force({ path: ORDER + 'getOrderDetail', status: 'E0007', message: '该客户已转给同事' });
+  await handle();
+  expect(await screen.findByText('该客户已转给同事')).toBeOnTheScreen();
+  await waitFor(() => expect(generalTodos()).toHaveLength(count - 1));
 });
 
 it('no longer shows what was settled elsewhere when the broker comes back, or by a house that has changed', async () => {

@@ -5,6 +5,7 @@ import { thenTell } from '../../core/http/thenTell';
 import { formatDate } from '../../core/time/dates';
 import type { TodoRecord } from '../../domain/workbench/todos';
 import { useOpening } from '../../widgets/dialogs/useOpening';
+import { listStatusOf } from '../../widgets/page/status/statuses';
 import { TodoCard } from './TodoCard';
 
 type Props = { todo: TodoRecord; onDone: () => void };
@@ -19,7 +20,7 @@ export function GeneralTodo({ todo, onDone }: Props) {
     if (typeEnum === 'APPLY_INVALID_TO_CONFIRM') openHouse({ roomId }, 'myHouse');
     if (typeEnum === 'SALE_APPLY_INVALID_TO_CONFIRM')
       openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse');
-    if (isPlan) return open(() => findConfirmedPlan(todo, onDone));
+    if (isPlan) return open((signal) => findConfirmedPlan(todo, signal, onDone));
   }
 
   return (
@@ -33,14 +34,24 @@ export function GeneralTodo({ todo, onDone }: Props) {
 }
 
 /** The to-do is finished once its plan is open. If that fails, it is still there when the broker comes back. */
-async function findConfirmedPlan({ todoId, commonId }: TodoRecord, onDone: () => void) {
-  const openPlan = await findPlan(commonId);
-  return () => {
-    openPlan();
+async function findConfirmedPlan({ todoId, commonId }: TodoRecord, signal: AbortSignal, onDone: () => void) {
+  function finish() {
     const finished = get('/security/todo/todo/updateTodoStatus', { id: todoId });
     void thenTell(finished, () => {
       onDone();
       listChanged.customer();
     }).catch(() => {});
-  };
+  }
+  try {
+    const openPlan = await findPlan(commonId);
+    return () => {
+      openPlan();
+      finish();
+    };
+  } catch (error) {
+    // He could never open it, and reads why.
+    const isOutOfSight = ['no-permission', 'no-data-found'].includes(listStatusOf(error));
+    if (isOutOfSight && !signal.aborted) finish();
+    throw error;
+  }
 }
