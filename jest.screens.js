@@ -10,5 +10,14 @@ beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });
 
+// What has failed loads again at a moment of each minute that is chosen by chance. Here that has just passed, or is far
+// away, since it could otherwise come in the middle of a test.
+const { random } = Math;
+Math.random = () => {
+  const second = new Date().getSeconds();
+  const latest = second < 10 ? 50 : Math.min(second, 50);
+  return (latest - 5 * random()) / 50;
+};
+
 // React Native's stand-in for the phone's text box lacks it.
 TextInput.prototype.setSelection = () => {};

@@ -22,7 +22,7 @@ const look = (page: Page, address: string, places: [x: number, y: number][] = []
 const sent = async (page: Page, method: string, count = 1) => {
   const calls = () =>
     page.evaluate((name) => window.practicePhone.calls.filter((call) => call.method === name), method);
-  await expect.poll(async () => (await calls()).length, { timeout: 20_000 }).toBe(count);
+  await expect.poll(async () => (await calls()).length).toBe(count);
   return (await calls()).at(-1)!.param as Record<string, string>;
 };
 
@@ -84,8 +84,10 @@ test('a poster for the moments, in another colour the second time', async ({ bro
   expect(first).toEqual({ width: 1080, height: 2330, colors: [[255, 255, 255, 255]] });
 
   await expect(page.getByText('分享朋友圈')).toHaveCount(0);
-  await page.getByRole('button', { name: '平台标志' }).click({ delay: 1700 });
+  await page.getByRole('button', { name: '平台标志' }).hover();
+  await page.mouse.down();
   const wheel = (await page.getByRole('group', { name: '选择颜色' }).boundingBox())!;
+  await page.mouse.up();
   await page.mouse.click(wheel.x + 15, wheel.y + 74);
   await front(page, '分享').click();
   await broker.taps('分享朋友圈');

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export type Point = { x: number; y: number };
 
@@ -27,6 +27,12 @@ export async function strokes(page: Page, from: Point, to: Point, pace?: number)
   }
   await touch('touchEnd');
 }
+
+/** Waits until the row can be dragged on which a finger or the mouse rests. It is drawn a little larger then. */
+export const isLifted = (inRow: Locator) =>
+  expect
+    .poll(() => inRow.evaluate((part: HTMLElement) => part.getBoundingClientRect().width / part.offsetWidth))
+    .toBeGreaterThan(1.01);
 
 /**
  * Taps twice, as an impatient thumb does: the second tap comes a moment later and some points beside the

@@ -1,7 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 
 import { test } from './broker';
-import type { Point } from './fingers';
+import { isLifted, type Point } from './fingers';
 
 test('a broker finds the registration and signs in by the keyboard alone', async ({ broker, page }) => {
   const { keyboard } = page;
@@ -20,6 +20,8 @@ test('a broker finds the registration and signs in by the keyboard alone', async
   await keyboard.press('Enter');
   await tabsTo(button('返回'));
   await keyboard.press('Enter');
+  // As long as the old page is there, it has the same boxes.
+  await expect(button('返回')).toHaveCount(0);
 
   await tabsTo(page.getByPlaceholder('请输入手机号'));
   await keyboard.type('13800000001');
@@ -80,13 +82,13 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   const { mouse } = page;
   const shown = (text: string | RegExp) => page.getByText(text).locator('visible=true').first();
   /** Drags from this text, and returns how far the text has gone along. */
-  async function drags(text: string | RegExp, way: Point, rest = 0) {
+  async function drags(text: string | RegExp, way: Point, isHeld = false) {
     const place = async () => (await shown(text).boundingBox())!;
     // Something invisible may lie over it.
     await shown(text).hover({ force: true });
     const { x, y, width, height } = await place();
     await mouse.down();
-    await page.waitForTimeout(rest);
+    if (isHeld) await isLifted(shown(text));
     await mouse.move(x + width / 2 + way.x, y + height / 2 + way.y, { steps: 5 });
     await mouse.up();
     return (await place()).y - y;
@@ -114,7 +116,7 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   const hint = shown('长按可移动房源排序');
   const before = await hint.boundingBox();
-  await drags(/平米$/, { x: 0, y: 150 }, 900);
+  await drags(/平米$/, { x: 0, y: 150 }, true);
   await broker.sees('修改成功');
   expect(await hint.boundingBox()).toEqual(before);
 });

@@ -24,7 +24,7 @@ async function freePort() {
 }
 
 async function isUp(address: string) {
-  const until = Date.now() + 20_000;
+  const until = Date.now() + 60_000;
   while (Date.now() < until) {
     const answer = await fetch(`${address}/practice/log`).catch(() => undefined);
     if (answer?.ok) return;

@@ -1,16 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
+import { isLifted } from './fingers';
 
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
 
-/** Drags a room further down the list. */
-async function drags(page: Page, name: string, down: number) {
-  const { x, y } = (await page.getByText(name).locator('visible=true').last().boundingBox())!;
+/** Drags a room further down the list. One that is marked stays there, however long he holds it. */
+async function drags(page: Page, name: string, down: number, isMarked = false) {
+  const row = page.getByText(name).locator('visible=true').last();
+  const { x, y } = (await row.boundingBox())!;
   await page.mouse.move(x + 20, y + 5);
   await page.mouse.down();
-  // Dragging begins only after the finger has rested on the row for this long.
-  await page.waitForTimeout(700);
+  await (isMarked ? page.waitForTimeout(1000) : isLifted(row));
   await page.mouse.move(x + 20, y + 5 + down, { steps: 10 });
   await page.mouse.up();
 }
@@ -61,7 +62,7 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
   await broker.opens('CustomerDetails', { orderId });
   await broker.taps('查看方案');
   await broker.sees('客户想看');
-  await drags(page, before[0].gardenName, 300);
+  await drags(page, before[0].gardenName, 300, true);
   await drags(page, before[1].gardenName, 150);
   await broker.sees('修改成功');
   const order = (await rooms()).map(({ gardenName }) => gardenName);

@@ -1,15 +1,23 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 
 import { test } from './broker';
 import { fingersOn, type Point } from './fingers';
 
-/** Two fingers touch the screen, and the second one moves away from the first. */
-async function spreads(page: Page, first: Point, second: Point) {
+/**
+ * Two fingers touch a photo, and the second one moves away from the first. The app takes what comes too soon after the last
+ * step for the same one, and a busy machine bunches them.
+ */
+async function spreads(photo: Locator, first: Point, second: Point) {
+  const page = photo.page();
+  const widthNow = async () => (await photo.boundingBox())!.width;
   const touch = await fingersOn(page);
   await touch('touchStart', first);
   await touch('touchStart', first, second);
   for (let step = 1; step <= 7; step++) {
+    const width = await widthNow();
     await touch('touchMove', first, { x: second.x + step * 10, y: second.y });
+    await expect.poll(widthNow).toBeGreaterThan(width);
+    await page.waitForTimeout(20);
   }
   await touch('touchEnd');
 }
@@ -59,7 +67,7 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
 
   const other = (await photos.last().boundingBox())!;
   const finger = { x: other.x + 30, y: other.y + 50 };
-  await spreads(page, finger, { x: finger.x + 70, y: finger.y });
+  await spreads(photos.last(), finger, { x: finger.x + 70, y: finger.y });
   const growth = async () => (await photos.last().boundingBox())!.width / other.width;
   await expect.poll(growth).toBeCloseTo(1 + 4 / 7);
 

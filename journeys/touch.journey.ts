@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
-import { fingersOn, strokes, tapsTwice } from './fingers';
+import { fingersOn, isLifted, strokes, tapsTwice } from './fingers';
 
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
@@ -154,12 +154,10 @@ test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
       .toBe(true);
   const touch = await fingersOn(page);
   const row = (place: number, down = 0) => ({ x: 180, y: first + place * height + 40 + down });
-  // Dragging begins only after the finger has rested on the row for this long.
-  const rests = () => page.waitForTimeout(700);
 
   // Back to its own place.
   await touch('touchStart', row(0));
-  await rests();
+  await isLifted(rooms.first());
   for (const down of [10, 20, 30]) await touch('touchMove', row(0, down));
   await touch('touchEnd');
   await isWhole();
@@ -168,7 +166,7 @@ test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
   // With two fingers on two rows only the first one moves.
   await touch('touchStart', row(0));
   await touch('touchStart', row(0), row(2));
-  await rests();
+  await isLifted(rooms.first());
   for (const down of [50, 100, 150]) await touch('touchMove', row(0, down), row(2, -down));
   await touch('touchEnd');
   await broker.sees('修改成功');

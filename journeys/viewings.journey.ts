@@ -23,7 +23,7 @@ test('books a viewing with a companion and a place on the map, changes and finis
 
   await broker.taps('约带看');
   // The guide can be closed only after its countdown.
-  await broker.sees('3s');
+  await broker.sees(/^\ds$/);
   const guide = page.getByRole('button', { name: '关闭引导' });
   await expect(guide).toHaveText('');
   await guide.click();

@@ -10,8 +10,10 @@ import { easilyMissed } from './thumbs.ts';
 /** A whole text, or what it matches. */
 type Words = string | RegExp;
 
-/** Others may be using the machine, too. */
+/** How long he waits at most until nothing moves any more, in ms. Some pages never come to rest. */
 const PATIENCE = 20_000;
+/** How long he looks for something. Others may be using the machine, too. */
+const LOOK = 30_000;
 /** How soon a thumb that is on its way meets what has just been drawn, in ms. */
 const GLANCE = 20;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -61,10 +63,15 @@ export class Broker {
 
   /** Taps what says this, once it can be seen. Lists move until they show it. */
   async taps(words: Words) {
-    const { sheet } = this.handset;
-    if (sheet?.options.includes(String(words))) sheet.choose(String(words));
+    if (!this.finds(words, () => true)) await this.sees(words);
+    if (this.isOffered(words)) this.handset.sheet!.choose(String(words));
     else await this.fingers.press(await this.brings(words));
     await this.waits();
+  }
+
+  /** Whether an iPhone's own sheet has it. That opens only after the last window has gone. */
+  private isOffered(words: Words) {
+    return !!this.handset.sheet?.options.includes(String(words));
   }
 
   /** Touches the dimmed app at the left of a dialog. */
@@ -172,13 +179,13 @@ export class Broker {
   }
 
   async sees(words: Words) {
-    for (const end = Date.now() + PATIENCE; !this.finds(words); await pause(20))
+    for (const end = Date.now() + LOOK; !this.finds(words) && !this.isOffered(words); await pause(20))
       if (Date.now() > end)
         throw new Error(`He does not see ${words}, but:\n${this.eyes.texts().join('\n')}`);
   }
 
   async seesNoMore(words: Words) {
-    for (const end = Date.now() + PATIENCE; this.finds(words); await pause(20))
+    for (const end = Date.now() + LOOK; this.finds(words); await pause(20))
       if (Date.now() > end) throw new Error(`He still sees ${words}.`);
   }
 

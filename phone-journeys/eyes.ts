@@ -9,9 +9,13 @@ const NEAR = 2;
 const sides = ['left', 'top', 'right', 'bottom'] as const;
 const isNear = (one: Box, other: Box) => sides.every((side) => Math.abs(one[side] - other[side]) < NEAR);
 
+/** The app may have drawn it again since he has looked. */
+const isSame = (one?: View, other?: View) => one?.tag === other?.tag;
+const holds = ({ path }: Sight, { view }: Sight) => path.some((one) => isSame(one, view));
+
 /** Whether something lies right over a text box, and is as large. */
 const isCoverOf = (met: Sight, { view, path, box }: Sight) =>
-  isInput(view) && met.path.at(-2) === path.at(-2) && isNear(met.box, box);
+  isInput(view) && isSame(met.path.at(-2), path.at(-2)) && isNear(met.box, box);
 
 /** Whether the phone itself gives it touches. React Native's own buttons hear of them in another way. */
 const isDirect = (view: View) => isScroller(view) || isInput(view) || /WebView|VideoView/.test(view.name);
@@ -54,9 +58,7 @@ export function eyesOn(handset: Handset) {
     /** Whether a touch in its middle reaches it, the button around it, or what takes the touches for a text box. */
     isReachable(sight: Sight) {
       const met = eyes.isVisible(sight) && eyes.touchedAt(middleOf(sight.visible));
-      return (
-        !!met && (met.path.includes(sight.view) || sight.path.includes(met.view) || isCoverOf(met, sight))
-      );
+      return !!met && (holds(met, sight) || holds(sight, met) || isCoverOf(met, sight));
     },
 
     /** The texts that can be read, from top to bottom. */

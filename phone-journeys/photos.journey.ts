@@ -9,9 +9,14 @@ const FILES = '/security/upload/file';
 const PHOTOS = '/security/upload/image';
 
 async function picks(broker: Broker, ...shots: Shot[]) {
+  await picksAtOnce(broker, ...shots);
+  await broker.taps('从相册选择图片');
+}
+
+/** Photos of a survey come only from the album, which opens without a question. */
+async function picksAtOnce(broker: Broker, ...shots: Shot[]) {
   broker.handset.gallery.next = shots;
   await broker.taps('添加图片');
-  if (broker.finds('从相册选择图片') || broker.handset.sheet) await broker.taps('从相册选择图片');
 }
 
 const survey = { record: '1', event: 'answer', appointData: { actualUseEnum: 'BUILDING' } };
@@ -31,7 +36,7 @@ test('makes photos smaller that a form would refuse, and JPEGs of those that bro
   expect((await broker.office.lastAsked(FILES))?.body.file).toMatchObject({ type: 'image/jpeg' });
 
   await opensPhotos(broker);
-  await picks(broker, { type: 'image/heic' });
+  await picksAtOnce(broker, { type: 'image/heic' });
   await broker.sees('查看图片1');
   expect((await broker.office.lastAsked(PHOTOS))?.body.file).toMatchObject({
     name: expect.stringMatching(/[.]jpg$/),
@@ -66,8 +71,10 @@ test('keeps the first photos where an Android lets him choose any number', async
 
 test('takes more photos while the phone still reads the last ones', async ({ broker }) => {
   await broker.opens('ComplainForm', {});
-  await picks(broker, { reading: 2000 });
+  await picks(broker, { isHeld: true });
   await picks(broker, {});
+  await broker.sees('查看图片1');
+  broker.handset.gallery.release();
   await broker.sees('查看图片2');
 });
 
@@ -94,10 +101,11 @@ test('stops waiting for photos as soon as one of them can’t be read', async ({
   await broker.taps('功能缺陷');
   await broker.types('留言', '闪退');
   await broker.closesKeyboard();
-  await picks(broker, { reading: 30_000 });
-  await picks(broker, { reading: 1500, isGone: true });
+  await picks(broker, { isHeld: true });
+  await picks(broker, { isHeld: true, isGone: true });
   await broker.taps('提交');
   await broker.sees('正在上传...');
+  broker.handset.gallery.release();
   await broker.sees('照片或视频读取失败，请重新选择');
   await broker.seesNoMore('正在上传...');
   expect(await broker.office.lastAsked('/saveAdvice')).toBeUndefined();
@@ -105,15 +113,16 @@ test('stops waiting for photos as soon as one of them can’t be read', async ({
 
 test('lets him choose what photos show while others are on their way', async ({ broker }) => {
   await opensPhotos(broker);
-  await picks(broker, {});
+  await picksAtOnce(broker, {});
   await broker.sees('查看图片1');
-  await picks(broker, { reading: 5000 });
+  await picksAtOnce(broker, { isHeld: true });
   await broker.taps('保存');
   await broker.sees('图片上传中，请稍候');
   await broker.taps('请选择类型');
   await broker.taps('会议室');
   await broker.sees('正在读取图片');
   await broker.sees('会议室');
+  broker.handset.gallery.release();
   await broker.sees('查看图片2');
 
   // What he could choose a moment ago is still there in a lift.
@@ -130,6 +139,7 @@ test('keeps an iPhone awake while it converts a video, and tells him why that wa
   test.skip(phone.system === 'android');
   const { handset } = broker;
   await opensVideo(broker);
+  handset.gallery.next = [{ isHeld: true }];
   const picksVideo = async () => {
     await broker.taps('上传视频');
     await broker.taps('从相册选择视频');
@@ -144,5 +154,6 @@ test('keeps an iPhone awake while it converts a video, and tells him why that wa
 
   await picksVideo();
   handset.lock({ byItself: true });
+  handset.gallery.release();
   await broker.sees('查看视频1');
 });

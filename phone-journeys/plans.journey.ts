@@ -15,12 +15,14 @@ test('makes a plan of houses, with the keyboard open at each step', async ({ bro
 
   if (broker.handset.system === 'android') {
     // He goes back before the form for a new customer has loaded.
-    const slow = { path: '/security/order/order/canChangeCustomerType', delay: 2000 };
+    const slow = { path: '/security/order/order/canChangeCustomerType', isHeld: true };
     await broker.office.practice('answers', slow);
     await broker.taps('发给客户');
     const loading = broker.taps('新建客户信息');
     await broker.sees('新建客户');
-    await Promise.all([loading, broker.pressesBackKey()]);
+    const leaving = broker.pressesBackKey();
+    await broker.office.practice('release');
+    await Promise.all([loading, leaving]);
   }
 
   await broker.taps('发给客户');

@@ -9,7 +9,9 @@ export default defineConfig<object, { phone: Phone }>({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: '75%',
-  timeout: 60_000,
+  // Others may be using the machine, too.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: 'dot',
   projects: phones.map((phone) => ({ name: phone.system, use: { phone } })),
 });

@@ -108,10 +108,14 @@ test('sends a picked photo with the form, though he submits it before the phone 
   await broker.taps('功能缺陷');
   await broker.types('留言', '闪退');
   await broker.closesKeyboard();
+  const { gallery } = broker.handset;
+  gallery.next = [{ isHeld: true }];
   await broker.taps('添加图片');
   await broker.taps('从相册选择图片');
-  if (broker.handset.system === 'ios') await broker.sees('正在读取图片');
+  await broker.sees('正在读取图片');
   await broker.taps('提交');
+  await broker.sees('正在上传...');
+  gallery.release();
   await broker.sees('提交成功，谢谢反馈~');
   const sent = await broker.office.lastAsked('/saveAdvice');
   expect(sent?.body.images).toHaveLength(1);

@@ -107,7 +107,7 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   expect(await find()).toHaveLength(1);
   const now = await get(APIS.getOrderDetail, { orderId });
   expect(now).toMatchObject({ companyName: '溪山科技', requirement: '要靠近地铁' });
-}, 60_000);
+});
 
 describe('a new customer whom the office gives to a colleague', () => {
   const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);

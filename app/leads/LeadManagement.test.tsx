@@ -153,7 +153,7 @@ it('goes on asking about a call until its customer has a tag or is saved', async
   await comeBack();
   expect(openNames()).toEqual(['LeadManagement']);
   expect(screen.queryByText('保存标记')).toBeNull();
-}, 60_000);
+});
 
 it('asks no more about a call whose customer a colleague has taken over', async () => {
   const office = await showScreen('LeadManagement');

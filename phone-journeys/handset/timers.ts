@@ -6,7 +6,8 @@ const FRAME = 16;
 
 /** The app's timers. They tell when nothing more is about to happen, and end with the handset. */
 export function openTimers(note: (error: unknown) => void) {
-  const due = new Map<number, number>();
+  /** Those that were set for soon. One that was set long ago ends a pause, whenever that is. */
+  const due = new Set<number>();
   /** What is due while time stands still. */
   let stopped: Map<number, () => void> | undefined;
   let isOff = false;
@@ -29,7 +30,7 @@ export function openTimers(note: (error: unknown) => void) {
         else begin();
       }, delay),
     );
-    due.set(id, Date.now() + delay);
+    if (delay <= SOON) due.add(id);
     return id;
   };
   const cancel = (id: number) => {
@@ -49,7 +50,7 @@ export function openTimers(note: (error: unknown) => void) {
       requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(performance.now()), 16),
       cancelAnimationFrame: cancel,
     },
-    isQuiet: () => [...due.values()].every((time) => time > Date.now() + SOON),
+    isQuiet: () => !due.size,
     /** Lets time stand still for the app, until the returned function is called. */
     stop() {
       const works = new Map<number, () => void>();

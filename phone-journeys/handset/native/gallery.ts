@@ -12,8 +12,8 @@ export type Shot = {
   /** Of the copy that the app gets. */
   megabytes?: number;
   seconds?: number;
-  /** How long the phone reads it, in ms. Its picker is closed by then. */
-  reading?: number;
+  /** The phone reads it until `release`. Its picker is closed by then. */
+  isHeld?: boolean;
   /** Lies in a cloud that can't be reached. */
   isGone?: boolean;
 };
@@ -36,6 +36,7 @@ export function openGallery({ system, copies, note }: Handset) {
   const measures = new Map<string, typeof usual>();
   const measuresOf = (uri: string) => measures.get(uri) ?? usual;
   const interrupts = new Set<(error: Error) => void>();
+  const held: (() => void)[] = [];
   let isOpen = false;
   let decoded = 0;
 
@@ -47,20 +48,22 @@ export function openGallery({ system, copies, note }: Handset) {
     return uri;
   }
 
-  const read = (time: number) =>
+  const read = (isHeld: boolean, time: number) =>
     new Promise<void>((done, fail) => {
+      const end = () => done(void interrupts.delete(fail));
       interrupts.add(fail);
-      setTimeout(() => done(void interrupts.delete(fail)), time);
+      if (isHeld) held.push(end);
+      else setTimeout(end, time);
     });
 
   /** An Android has one picker at a time. While it still reads, another one is cancelled at once, but not a third. */
-  async function open(chosen: Shot[], options: Options) {
+  async function open(chosen: Shot[], options: Options, reading = isIOS ? 1000 : 0) {
     const isRefused = !isIOS && isOpen;
     isOpen = !isRefused;
     if (isRefused) return { canceled: true, assets: null };
     try {
-      for (const { reading = isIOS ? 1000 : 0, isGone } of chosen) {
-        await read(reading);
+      for (const { isHeld = false, isGone } of chosen) {
+        await read(isHeld, reading);
         if (isGone) throw new Error('Failed to read the file');
       }
       return { canceled: false, assets: chosen.map((shot) => assetOf(shot, options)) };
@@ -114,8 +117,11 @@ export function openGallery({ system, copies, note }: Handset) {
     take({ videoMaxDuration, ...options }: Options) {
       const [{ seconds = 30, ...shot }] = gallery.next;
       const filmed = isIOS && videoMaxDuration ? Math.min(seconds, videoMaxDuration) : seconds;
-      return open([{ reading: 0, ...shot, seconds: filmed }], options);
+      return open([{ ...shot, seconds: filmed }], options, 0);
     },
+
+    /** Lets the phone finish what it has begun to read last. */
+    release: () => held.pop()!(),
 
     /** A locked iPhone converts nothing. */
     lock: () => isIOS && interrupts.forEach((fail) => fail(new Error('Operation interrupted'))),

@@ -68,6 +68,8 @@ beforeEach(async () => {
   );
 });
 
+afterEach(() => jest.useRealTimers());
+
 it('opens, switches and closes, and sends an event when it opens and when it closes', async () => {
   const stops = (['open', 'close'] as const).map((name) => listen(name, () => heard.push(name)));
 
@@ -98,9 +100,11 @@ it.each([
 });
 
 it('takes no tap before it stands', async () => {
+  jest.useFakeTimers();
   await act(() => fireEvent.press(screen.getByRole('button', { name: '面积' })));
   expect(isHeldTouch({})).toBe(true);
-  await waitFor(() => expect(isHeldTouch({})).toBe(false));
+  await act(() => jest.advanceTimersByTime(200));
+  expect(isHeldTouch({})).toBe(false);
 });
 
 it('stays open on a tab that is tapped while another one closes', async () => {
