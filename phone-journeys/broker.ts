@@ -210,6 +210,18 @@ export class Broker {
     await this.waits();
   }
 
+  /** Swipes an iPhone's page away, at the height of what says this. */
+  async swipesBack(words: Words) {
+    await this.fingers.swipeBack(await this.brings(words));
+    await this.waits();
+  }
+
+  /** Moves two fingers apart on what says this, or together. The first one may have slid to the right alone. */
+  async pinches(words: Words, by: number, slid = 0) {
+    await this.fingers.pinch(await this.brings(words), by, slid);
+    await this.waits();
+  }
+
   /** Swipes again from where the last swipe has begun, as soon as he has lifted the finger. */
   async swipesOn(right: number, down = 0) {
     await this.fingers.swipeOn(right, down);

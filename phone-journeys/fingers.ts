@@ -12,6 +12,9 @@ const BESIDE = 18;
 /** How soon a finger that has only scrolled comes down again, in ms. */
 const AT_ONCE = 200;
 
+/** How wide an iPhone's own edge is, in points. */
+const EDGE = 20;
+
 /** How often a finger tells its place, in ms. */
 const FRAME = 16;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -60,6 +63,15 @@ export function fingersOn(handset: Handset) {
     return met;
   }
 
+  /** The page that an iPhone closes when nothing else follows a finger from its edge. */
+  const closedFrom = ({ path }: Sight, { x }: Point) =>
+    handset.system === 'ios' && x < EDGE
+      ? path.find(({ name, props }) => name === 'RNSScreen' && props.gestureEnabled !== false)
+      : undefined;
+
+  const follow = ({ path }: Sight, at: Point) =>
+    handset.gestures.begin(path, eyes.touchedAt(at, 'held')!.path, at);
+
   const sightAt = ({ x, y }: Point): Sight => ({
     ...eyes.touchedAt({ x, y })!,
     visible: { left: x - 1, top: y - 1, right: x + 1, bottom: y + 1 },
@@ -72,9 +84,35 @@ export function fingersOn(handset: Handset) {
       const begin = await liftsFinger(at);
       const met = meets(sight, at);
       tell(met, 'topTouchStart', at, true, begin);
+      const touch = follow(met, at);
       await pause(time);
+      touch.end();
       tell(met, 'topTouchEnd', at, false);
       if (isInput(met.view)) keyboard.focus(met.view);
+    },
+
+    /**
+     * Moves two fingers around its middle until they are so many times as far apart. The first one may come earlier, and
+     * have slid to the right meanwhile.
+     */
+    async pinch(sight: Sight, by: number, slid = 0) {
+      const at = middleOf(sight.visible);
+      const begin = await liftsFinger(at);
+      const met = meets(sight, at);
+      tell(met, 'topTouchStart', at, true, begin);
+      const touch = follow(met, at);
+      for (let step = 1; slid && step <= 5; step++) {
+        touch.move({ x: at.x + (slid * step) / 5, y: at.y }, FRAME);
+        await pause(FRAME);
+      }
+      touch.land();
+      for (let step = 1; step <= 10; step++) {
+        touch.spread(1 + ((by - 1) * step) / 10);
+        touch.tellMove();
+        await pause(FRAME);
+      }
+      touch.end();
+      tell(met, 'topTouchCancel', at, false);
     },
 
     /** Touches it twice, as a thumb does by mistake. */
@@ -97,18 +135,18 @@ export function fingersOn(handset: Handset) {
       // What takes no touches leaves them to what lies below.
       const met = sight.takesTouches ? meets(sight, at) : eyes.touchedAt(at)!;
       tell(met, 'topTouchStart', at, true, begin);
-      const touch = handset.gestures.begin(met.path, eyes.touchedAt(at, 'held')!.path, at);
+      const touch = follow(met, at);
       let taken: View | boolean = false;
-      function follow(next: View | boolean, to: Point) {
+      function give(next: View | boolean, to: Point) {
         // An iPhone's list leaves the touch to React Native.
         const isLeft = handset.system === 'ios' && typeof next === 'object';
         if (next && !taken && !isLeft) tell(met, 'topTouchCancel', to, false);
         taken = next;
       }
-      if (isHeld) follow(touch.rest(), at);
+      if (isHeld) give(touch.rest(), at);
       for (let step = 1; step <= 20 && typeof taken === 'boolean'; step++) {
         const to = { x: at.x + (right * step) / 20, y: at.y + (down * step) / 20 };
-        follow(touch.move(to, FRAME), to);
+        give(touch.move(to, FRAME), to);
         await pause(FRAME);
       }
       if (typeof taken === 'object') {
@@ -117,8 +155,14 @@ export function fingersOn(handset: Handset) {
         return;
       }
       touch.end();
-      if (!taken) tell(met, 'topTouchEnd', at, false);
+      const closed = !taken && right > EDGE && closedFrom(met, at);
+      if (closed) screen.tell(closed, 'topDismissed', { dismissCount: 1 });
+      if (!taken) tell(met, closed ? 'topTouchCancel' : 'topTouchEnd', at, false);
     },
+
+    /** Swipes to the right from the edge of the window beside a view. */
+    swipeBack: ({ visible }: Sight) =>
+      fingers.swipe(sightAt({ x: EDGE / 2, y: middleOf(visible).y }), 200, 0),
 
     /** Touches whatever lies there, right after another touch. */
     async pressAtOnce(at: Point) {

@@ -41,9 +41,11 @@ test('drags a house up in a plan', async ({ broker }) => {
 });
 
 test('opens the page of an advert once for a double tap', async ({ broker }) => {
-  await broker.tapsTwice('查看第1张');
+  // They turn by themselves.
+  const advert = /^查看第/;
+  await broker.tapsTwice(advert);
   expect(broker.handset.opened).toHaveLength(1);
-  await broker.taps('查看第1张');
+  await broker.taps(advert);
   expect(broker.handset.opened).toHaveLength(2);
 });
 

@@ -2,36 +2,24 @@ import type { Handset } from '../Handset.ts';
 import { widthOf } from '../layout/fonts.ts';
 import { inputOf } from '../layout/lines.ts';
 import { canScroll, isInput, isWindow, type Point, type View } from '../View.ts';
+import { type Config, type Gesture, SLOP, touchGestures } from './gestureTouch.ts';
 
-type Config = Record<string, number | boolean | undefined>;
-type Pan = { tag: number; detector: View; config: Config; isWaiting: boolean };
+const played = ['Pan', 'Tap', 'Pinch'];
 
-/** As react-native-gesture-handler names them to the app. */
-const States = { UNDETERMINED: 0, FAILED: 1, BEGAN: 2, CANCELLED: 3, ACTIVE: 4, END: 5 };
-/** How far a finger moves before something follows it, in points. */
-const SLOP = 8;
-
-const isBeyond = (config: Config, range: string, { x, y }: Point) =>
-  x < Number(config[`${range}XStart`]) ||
-  x > Number(config[`${range}XEnd`]) ||
-  y < Number(config[`${range}YStart`]) ||
-  y > Number(config[`${range}YEnd`]);
-
-function isMeant(config: Config, way: Point) {
-  const hasRange = Object.keys(config).some((key) => key.startsWith('activeOffset'));
-  const least = Number(config.minDist ?? (hasRange ? Infinity : SLOP));
-  return Math.hypot(way.x, way.y) >= least || isBeyond(config, 'activeOffset', way);
-}
-
-const hasFailed = (config: Config, way: Point) =>
-  isBeyond(config, 'failOffset', way) || (!!config.activateAfterLongPress && Math.hypot(way.x, way.y) > SLOP);
-
-/** Gestures that follow one finger. Pinches aren't played. */
+/** The gestures that the app has asked for, and who of them and the lists gets a finger. */
 export function openGestures(handset: Handset) {
   const { system, screen } = handset;
-  const pans = new Map<number, Config>();
+  const made = new Map<number, Omit<Gesture, 'tag' | 'detector'>>();
   /** Gestures that stand for a list, and so take the finger before any list. */
   const natives = new Set<number>();
+
+  /** A gesture may leave the edges to others. */
+  function isWithin({ children: [held] }: View, { hitSlop }: Config, { x }: Point) {
+    if (!hitSlop) return true;
+    const { left, width } = handset.frames.get(held.tag)!;
+    const [before, , behind] = Array.isArray(hitSlop) ? hitSlop : [hitSlop, hitSlop, hitSlop];
+    return x >= left - (before ?? 0) && x <= left + width + (behind ?? 0);
+  }
 
   /**
    * An Android's text box keeps the finger from all lists if it could scroll itself. Android says that of each line
@@ -64,79 +52,51 @@ export function openGestures(handset: Handset) {
     return lists.filter((list) => list === taker || !strips.includes(list));
   }
 
+  function change(tag: number, changes: Partial<Gesture>) {
+    const one = made.get(tag);
+    if (one) made.set(tag, { ...one, ...changes });
+  }
+
   return {
     module: {
       install: () => true,
       installUIRuntimeBindings: () => true,
-      createGestureHandler(kind: string, tag: number) {
-        if (kind === 'PanGestureHandler') pans.set(tag, {});
-        if (kind === 'NativeViewGestureHandler') natives.add(tag);
+      createGestureHandler(name: string, tag: number) {
+        const kind = name.replace('GestureHandler', '') as Gesture['kind'];
+        if (played.includes(kind)) made.set(tag, { kind, config: {}, beside: [], after: [] });
+        if (name === 'NativeViewGestureHandler') natives.add(tag);
       },
-      setGestureHandlerConfig: (tag: number, config: Config) => void (pans.has(tag) && pans.set(tag, config)),
-      dropGestureHandler: (tag: number) => void pans.delete(tag),
+      setGestureHandlerConfig: (tag: number, config: Config) => change(tag, { config }),
+      configureRelations: (tag: number, { simultaneousHandlers, waitFor }: Record<string, number[]>) =>
+        change(tag, { beside: [...simultaneousHandlers], after: [...waitFor] }),
+      dropGestureHandler: (tag: number) => void made.delete(tag),
     },
 
     /** A finger has come down on the last of these views. Its moves say who follows it. The lists are those in `held`. */
     begin(path: View[], held: View[], start: Point) {
-      let at = start;
-      let from = start;
-      let speed = { x: 0, y: 0 };
-      let active: Pan | undefined;
       const lists = keepsFinger(held.at(-1)!) ? [] : listsAt(held);
-      const touched = path
+      const gestures = path
         .filter(({ name }) => name === 'RNGestureHandlerDetector')
         .reverse()
         .flatMap((detector) => [...detector.props.handlerTags].map((tag: number) => ({ tag, detector })))
-        .map((pan): Pan => ({ ...pan, config: pans.get(pan.tag) ?? { enabled: false }, isWaiting: true }))
-        .filter(({ config }) => config.enabled !== false);
-
-      function tell({ tag: handlerTag, detector }: Pan, state: number, oldState?: number) {
-        const [translationX, translationY] = [at.x - from.x, at.y - from.y];
-        const place = { x: at.x, y: at.y, absoluteX: at.x, absoluteY: at.y };
-        const velocity = { velocityX: speed.x, velocityY: speed.y };
-        const handlerData = { ...place, translationX, translationY, ...velocity };
-        const type = oldState === undefined ? 'topGestureHandlerEvent' : 'topGestureHandlerStateChange';
-        screen.tell(detector, type, { handlerTag, state, oldState, handlerData });
-      }
-      function leave(pan: Pan, state: number) {
-        if (pan.isWaiting) tell(pan, state, pan === active ? States.ACTIVE : States.BEGAN);
-        pan.isWaiting = false;
-      }
-      function activate(pan: Pan) {
-        touched.filter((other) => other !== pan).forEach((other) => leave(other, States.CANCELLED));
-        active = pan;
-        from = at;
-        tell(pan, States.ACTIVE, States.BEGAN);
-      }
-      const end = (state: number) =>
-        touched.forEach((pan) => leave(pan, pan === active ? state : States.FAILED));
-      touched.forEach((pan) => tell(pan, States.BEGAN, States.UNDETERMINED));
-
+        .filter(({ tag }) => made.has(tag))
+        .map((one) => ({ ...one, ...made.get(one.tag)! }))
+        .filter(({ detector, config }) => config.enabled !== false && isWithin(detector, config, start));
+      const touch = touchGestures(handset, gestures, start);
       return {
-        /** Until what can be dragged has noticed it. */
-        rest() {
-          const held = touched.find(({ config }) => config.activateAfterLongPress);
-          if (held) activate(held);
-          return !!held;
-        },
+        ...touch,
         /** After so many ms. Returns the list that has taken the finger, or whether a gesture has. */
         move(to: Point, time: number): View | boolean {
-          speed = { x: ((to.x - at.x) / time) * 1000, y: ((to.y - at.y) / time) * 1000 };
-          at = to;
           const way = { x: to.x - start.x, y: to.y - start.y };
-          for (const pan of active ? [] : touched.filter(({ isWaiting }) => isWaiting)) {
-            if (hasFailed(pan.config, way)) leave(pan, States.FAILED);
-            else if (!active && isMeant(pan.config, way)) activate(pan);
-          }
+          touch.move(to, time);
           const list = lists.find((one) => Math.abs(screen.isAcross(one) ? way.x : way.y) > SLOP);
-          if (list && !(active && canHold(held, list))) {
-            end(States.CANCELLED);
+          if (list && !(touch.isActive() && canHold(held, list))) {
+            touch.cancel();
             return list;
           }
-          if (active) tell(active, States.ACTIVE);
-          return !!active;
+          touch.tellMove();
+          return touch.isActive();
         },
-        end: () => end(States.END),
       };
     },
   };
