@@ -12,7 +12,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
-import { isWeb } from '../../core/native/platform';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { FrontContext } from '../page/front/useIsFront';
 import { useArrowKeys } from './useArrowKeys';
@@ -73,10 +73,11 @@ export function Pager({
   }, [index, goal, offset, pageWidth]);
 
   const strip = useRef<React.ComponentRef<typeof View>>(null);
-  useArrowKeys(strip, (step) => {
+  function turn(step: 1 | -1) {
     const next = index + step;
     if (!isLocked && next >= 0 && next < count) onIndexChange(next);
-  });
+  }
+  useArrowKeys(strip, turn);
 
   const [isPulled, setIsPulled] = useState(false);
   const lastPage = (count - 1) * pageWidth;
@@ -96,6 +97,8 @@ export function Pager({
     activeOffsetX: [-10, 10],
     // What scrolls up and down around it takes swipes that lean.
     failOffsetY: isAlone ? undefined : [-10, 10],
+    // There an iPhone's swipe closes the page. Full-screen viewers have none.
+    hitSlop: isIOS && !isAlone ? { left: -30 } : undefined,
     enableTrackpadTwoFingerGesture: true,
     onActivate: () => start.set(offset.get()),
     onUpdate: ({ translationX }) => {
@@ -105,15 +108,16 @@ export function Pager({
       offset.set(nearest + (place - nearest) / 3);
       if (hasEnd) notePull(offset.get() - lastPage >= FAR);
     },
-    onDeactivate: ({ translationX, velocityX }) => {
-      if (isFarEnough.get()) scheduleOnRN(callEnd);
+    onDeactivate: ({ translationX, velocityX, canceled }) => {
+      if (isFarEnough.get() && !canceled) scheduleOnRN(callEnd);
       notePull(false);
       // The strip may still be on its way to the page that the last swipe has turned to.
       const turnedTo = goal.get();
       const place = turnedTo - translationX / pageWidth;
       const flicked =
         velocityX < -FLICK ? Math.ceil(place) : velocityX > FLICK ? Math.floor(place) : Math.round(place);
-      const next = Math.min(Math.max(flicked, 0), count - 1);
+      // A second finger makes a pinch of it.
+      const next = canceled ? turnedTo : Math.min(Math.max(flicked, 0), count - 1);
       goal.set(next);
       offset.set(withTiming(next * pageWidth, SLIDE));
       if (next !== turnedTo) scheduleOnRN(onIndexChange, next);

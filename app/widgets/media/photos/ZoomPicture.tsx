@@ -20,6 +20,7 @@ type Props = Pick<ImageProps, 'cachePolicy'> & {
   isUpsideDown?: boolean;
   isZoomed: boolean;
   onZoom: (isZoomed: boolean) => void;
+  onPullOver: (step: 1 | -1) => void;
   onPress?: () => void;
   onLongPress?: () => void;
 };

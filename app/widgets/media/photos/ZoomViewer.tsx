@@ -18,6 +18,10 @@ type Props = Pick<ImageProps, 'cachePolicy'> & {
   right?: ReactNode;
   /** Captions or a button below the picture. */
   footer?: ReactNode;
+  /** Drawn over each picture, and moves with its page. */
+  drawMarks?: (page: number) => ReactNode;
+  /** No turning while something else lies over the pictures. */
+  isLocked?: boolean;
   /** Turns the picture in front upside down. */
   isUpsideDown?: boolean;
   onPress?: () => void;
@@ -28,8 +32,15 @@ type Props = Pick<ImageProps, 'cachePolicy'> & {
 /** A full-screen viewer: pictures on black, to page through and to zoom. */
 export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, ...props }: Props) {
   const pageNumber = urls.length > 1 ? `${index + 1}/${urls.length}` : '';
-  const { title = pageNumber, right, footer, onPress, onLongPress, cachePolicy, children } = props;
+  const { title = pageNumber, right, footer, drawMarks, isLocked, onPress, onLongPress } = props;
+  const { cachePolicy, children } = props;
   const [zoomed, setZoomed] = useState<number>();
+  // It is whole again when he comes back to it.
+  if (zoomed !== undefined && zoomed !== index) setZoomed(undefined);
+
+  function turn(step: 1 | -1) {
+    if (index + step in urls) onIndexChange(index + step);
+  }
 
   return (
     <View style={styles.screen}>
@@ -37,20 +48,24 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
         count={urls.length}
         index={index}
         onIndexChange={onIndexChange}
-        isLocked={zoomed === index}
+        isLocked={isLocked || zoomed === index}
         isAlone
         style={styles.pages}
         draw={(page) => (
-          <ZoomPicture
-            url={urls[page]}
-            cachePolicy={cachePolicy}
-            name={`图片${page + 1}`}
-            isUpsideDown={isUpsideDown && page === index}
-            isZoomed={zoomed === page}
-            onZoom={(isZoomed) => setZoomed(isZoomed ? page : undefined)}
-            onPress={onPress}
-            onLongPress={onLongPress}
-          />
+          <>
+            <ZoomPicture
+              url={urls[page]}
+              cachePolicy={cachePolicy}
+              name={`图片${page + 1}`}
+              isUpsideDown={isUpsideDown && page === index}
+              isZoomed={zoomed === page}
+              onZoom={(isZoomed) => setZoomed(isZoomed ? page : undefined)}
+              onPullOver={turn}
+              onPress={onPress}
+              onLongPress={onLongPress}
+            />
+            {drawMarks?.(page)}
+          </>
         )}
       />
       <ViewerBar title={title} right={right} />

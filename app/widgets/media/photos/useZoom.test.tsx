@@ -12,7 +12,7 @@ const area = { width: 400, height: 800 };
 let pinching: PinchGesture;
 
 function Photo() {
-  const { gesture, style } = useZoom({ area, content: area, isZoomed: false, onZoom() {} });
+  const { gesture, style } = useZoom({ area, content: area, isZoomed: false, onZoom() {}, onPullOver() {} });
   useEffect(() => {
     pinching = gesture.gestures[0] as PinchGesture;
   });

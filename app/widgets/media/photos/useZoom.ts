@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import {
   useExclusiveGestures,
   useLongPressGesture,
@@ -13,6 +14,10 @@ import { isLatestStray } from '../../../core/native/touch/doubleTaps';
 
 const CLOSE_UP = 2.5;
 const CLOSEST = 5;
+/** What is zoomed by less than this looks whole, and becomes so. */
+const HARDLY = 1.1;
+/** How far a finger goes on at the edge until that turns the page, in points. */
+const FAR = 60;
 
 type Size = { width: number; height: number };
 type Options = {
@@ -21,23 +26,36 @@ type Options = {
   content: Size;
   isZoomed: boolean;
   onZoom: (isZoomed: boolean) => void;
+  /** He has pulled the zoomed content on from its edge. */
+  onPullOver: (step: 1 | -1) => void;
   onPress?: () => void;
   onLongPress?: () => void;
 };
 
 /** Two fingers or a double tap zoom in, one finger moves the content. Its edges never come inside the area. */
-export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress }: Options) {
+export function useZoom({ area, content, isZoomed, onZoom, onPullOver, onPress, onLongPress }: Options) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const before = useSharedValue({ scale: 1, x: 0, y: 0, focusX: 0, focusY: 0 });
   const pinched = useSharedValue({ fingers: 0, scale: 1 });
+  /** A quick pinch whose middle stays in place is a tap to phones, too. */
+  const isPinch = useSharedValue(false);
 
   const within = (place: number, room: number, size: number, by: number) => {
     'worklet';
     const slack = Math.max(0, (size * by - room) / 2);
     return Math.min(Math.max(place, -slack), slack);
   };
+
+  const showWhole = () => {
+    'worklet';
+    scale.set(withTiming(1));
+    x.set(withTiming(0));
+    y.set(withTiming(0));
+  };
+  const leave = useEffectEvent(showWhole);
+  useEffect(() => (isZoomed ? () => leave() : undefined), [isZoomed]);
 
   /** Where the content has to move so that the point under the fingers stays there. */
   const zoomTo = (next: number, focusX: number, focusY: number) => {
@@ -62,6 +80,7 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
   };
 
   const pinch = usePinchGesture({
+    onBegin: () => isPinch.set(true),
     onActivate: ({ numberOfPointers, scale: by, focalX, focalY }) =>
       holdWith(numberOfPointers, by, focalX - area.width / 2, focalY - area.height / 2),
     onUpdate: (event) => {
@@ -78,7 +97,11 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
       x.set(place.x);
       y.set(place.y);
     },
-    onDeactivate: () => scheduleOnRN(onZoom, scale.get() > 1),
+    onDeactivate: () => {
+      const isClose = scale.get() >= HARDLY;
+      if (!isClose) showWhole();
+      scheduleOnRN(onZoom, isClose);
+    },
   });
 
   const pan = usePanGesture({
@@ -89,13 +112,24 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
       x.set(within(before.get().x + translationX, area.width, content.width, scale.get()));
       y.set(within(before.get().y + translationY, area.height, content.height, scale.get()));
     },
+    onDeactivate: ({ translationX, translationY, canceled }) => {
+      const isAtEdge = x.get() === before.get().x;
+      if (canceled || !isAtEdge || Math.abs(translationX) < Math.max(FAR, Math.abs(translationY))) return;
+      scheduleOnRN(onPullOver, translationX < 0 ? 1 : -1);
+    },
   });
+  const beginTap = () => {
+    'worklet';
+    isPinch.set(false);
+  };
 
   const doubleTap = useTapGesture({
     numberOfTaps: 2,
     maxDistance: 10,
     maxDelay: 250,
+    onBegin: beginTap,
     onActivate: (event) => {
+      if (isPinch.get()) return;
       const next = scale.get() > 1 ? 1 : CLOSE_UP;
       const focusX = event.x - area.width / 2;
       const focusY = event.y - area.height / 2;
@@ -111,7 +145,10 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
   const tap = useTapGesture({
     enabled: !!onPress,
     maxDistance: 10,
-    onActivate: () => scheduleOnRN(press),
+    onBegin: beginTap,
+    onActivate: () => {
+      if (!isPinch.get()) scheduleOnRN(press);
+    },
   });
 
   const hold = useLongPressGesture({

@@ -63,6 +63,7 @@ const Frame = ({ playback, right, children }: FrameProps) => (
     <PlaybackBar
       playback={playback}
       color="#e74c3c"
+      isAlone
       left={
         <Pressable
           role="button"

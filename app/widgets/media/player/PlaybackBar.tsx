@@ -12,6 +12,8 @@ type Props = {
   timeColor?: string;
   /** Shows the times, but can't be dragged. */
   isStill?: boolean;
+  /** Nothing scrolls up and down around it. */
+  isAlone?: boolean;
   left?: ReactNode;
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -24,6 +26,7 @@ export function PlaybackBar({
   thumbColor,
   timeColor = colors.surface,
   isStill,
+  isAlone,
   left,
   right,
   style,
@@ -38,6 +41,7 @@ export function PlaybackBar({
         duration={isStill ? 0 : duration}
         color={color}
         thumbColor={thumbColor}
+        isAlone={isAlone}
         onDrag={setDragged}
         onSeek={(next) => {
           setDragged(undefined);

@@ -18,6 +18,8 @@ type Props = {
   onSeek: (position: number) => void;
   color: string;
   thumbColor?: string;
+  /** Nothing scrolls up and down around it, so that a drag may lean. */
+  isAlone?: boolean;
 };
 
 const THUMB = 14;
@@ -25,7 +27,8 @@ const THUMB = 14;
 const SLOP = 6;
 
 /** Shows the position of a recording, and moves it when it is dragged or tapped. */
-export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color }: Props) {
+export function SeekBar({ position, duration, onDrag, onSeek, color, ...others }: Props) {
+  const { thumbColor = color, isAlone = false } = others;
   const [width, setWidth] = useState(1);
   const [dragged, setDragged] = useState<number>();
   const last = useRef(0);
@@ -43,7 +46,7 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
     enabled: duration > 0,
     runOnJS: true,
     activeOffsetX: [-SLOP, SLOP],
-    failOffsetY: [-SLOP, SLOP],
+    failOffsetY: isAlone ? undefined : [-SLOP, SLOP],
     onActivate: ({ x }) => drag(x),
     onUpdate: ({ x }) => drag(x),
     onDeactivate: ({ canceled }) => {

@@ -64,6 +64,7 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
             playback={{ ...playback, seek }}
             color={colors.active}
             thumbColor={colors.surface}
+            isAlone
             style={[styles.controls, { bottom }]}
           />
         </>

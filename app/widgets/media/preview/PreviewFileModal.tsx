@@ -14,7 +14,7 @@ import { AuditMark } from './AuditMark';
 import { sequenceOf, timeOf, titleOf } from './mediaSequence';
 import { MediaTabs } from './MediaTabs';
 import { ModalVideoPlayer } from './ModalVideoPlayer';
-import { PlayDisc } from './PlayDisc';
+import { PlayDisc, PlayMark } from './PlayDisc';
 import { useDownload } from './useDownload';
 
 /** All photos and videos of a house or an outlet, one after the other. */
@@ -57,6 +57,18 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
           </Pressable>
         )
       }
+      // Only the one in front can be pressed.
+      drawMarks={(page) =>
+        !!sequence[page].videoUrl &&
+        (page === index ? (
+          <View style={styles.play}>
+            <PlayDisc isPlaying={false} onPress={() => setIsPlaying(true)} />
+          </View>
+        ) : (
+          <PlayMark />
+        ))
+      }
+      isLocked={isPlaying}
       onLongPress={hasSaveImg && !isIOS ? offerToSave : undefined}
     >
       <View style={styles.tabs}>
@@ -70,11 +82,6 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
             {!!item.createTime && `上传时间：${timeOf(item) ?? ''}`}
           </Text>
         </TouchThrough>
-      )}
-      {!!item?.videoUrl && (
-        <View style={styles.play}>
-          <PlayDisc isPlaying={false} onPress={() => setIsPlaying(true)} />
-        </View>
       )}
       {isPlaying && !!item?.videoUrl && (
         <ModalVideoPlayer
