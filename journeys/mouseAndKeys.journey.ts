@@ -75,6 +75,63 @@ test('Escape closes what lies over a page, but no page, and arrow keys turn phot
   await broker.sees('基础信息');
 });
 
+test('Space presses what is in a menu, and arrow keys leave a video that he watches', async ({
+  broker,
+  page,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+  await broker.signsIn();
+  await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
+  await button('更多房源').click();
+  await page.getByRole('menuitem', { name: '认领房源' }).press('Space');
+  await button('认领').first().waitFor();
+
+  const video = { imgUrl: '/files/tour.jpg', videoUrl: '/files/tour.mp4' };
+  const [imageData, tabs] = [{ all: [video, video] }, [{ id: 'all', name: '视频' }]];
+  await broker.opens('previewFileModal', { imageData, tabs, activeTabName: 'all', curentIndex: 0 });
+  await button('播放').click();
+  const film = page.getByLabel('显示或隐藏播放控件');
+  await film.waitFor();
+  await page.keyboard.press('ArrowRight');
+  await expect(film).toBeVisible();
+  await broker.goesBack();
+  await broker.sees(/^1\/2/);
+  await page.keyboard.press('ArrowRight');
+  await broker.sees(/^2\/2/);
+});
+
+test('two fingers on a trackpad turn one photo at a time, and never leave the app', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', { roomId: '100003' });
+  await broker.sees('1/7');
+
+  let now = 0;
+  /** Tells of a swipe and its after-run. Returns whether the browser makes something of it itself. */
+  const swipes = (right: number, down: number) =>
+    page.evaluate(
+      ([deltaX, deltaY, begun]) => {
+        const photo = document.elementFromPoint(180, 150)!;
+        const steps = Array.from({ length: 20 }, (_, step) => {
+          const event = new WheelEvent('wheel', { deltaX, deltaY, bubbles: true, cancelable: true });
+          Object.defineProperty(event, 'timeStamp', { value: begun + 16 * step });
+          return photo.dispatchEvent(event);
+        });
+        return steps.includes(true);
+      },
+      [right, down, (now += 1000)],
+    );
+  expect(await swipes(12, 3)).toBe(false);
+  await broker.sees('2/7');
+  expect(await swipes(12, 3)).toBe(false);
+  await broker.sees('3/7');
+  expect(await swipes(3, 12)).toBe(true);
+  expect(await swipes(-12, 3)).toBe(false);
+  await broker.sees('2/7');
+});
+
 test('a mouse scrolls and turns pages as a finger does, and opens or marks nothing on the way', async ({
   broker,
   page,

@@ -16,6 +16,7 @@ import { isIOS, isWeb } from '../../core/native/platform';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { FrontContext } from '../page/front/useIsFront';
 import { useArrowKeys } from './useArrowKeys';
+import { useTrackpad } from './useTrackpad';
 
 const SLIDE = { duration: 300 };
 /** Points per second from which a flick turns the page. */
@@ -78,6 +79,7 @@ export function Pager({
     if (!isLocked && next >= 0 && next < count) onIndexChange(next);
   }
   useArrowKeys(strip, turn);
+  useTrackpad(strip, turn);
 
   const [isPulled, setIsPulled] = useState(false);
   const lastPage = (count - 1) * pageWidth;
@@ -99,7 +101,8 @@ export function Pager({
     failOffsetY: isAlone ? undefined : [-10, 10],
     // There an iPhone's swipe closes the page. Full-screen viewers have none.
     hitSlop: isIOS && !isAlone ? { left: -30 } : undefined,
-    enableTrackpadTwoFingerGesture: true,
+    // Browsers have a way of their own.
+    enableTrackpadTwoFingerGesture: !isWeb,
     onActivate: () => start.set(offset.get()),
     onUpdate: ({ translationX }) => {
       const place = start.get() - translationX;

@@ -1,6 +1,6 @@
 /** What browsers and our toolkit leave out: they press only buttons by Space, and links without an address by no key. */
 const pressed: { [key: string]: string } = {
-  ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=combobox]',
+  ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=combobox], [role=menuitem]',
   Enter: '[role=link]',
 };
 

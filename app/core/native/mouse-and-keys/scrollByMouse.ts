@@ -4,6 +4,8 @@ import { forgetTouch } from '../touch/doubleTaps';
 const TREMBLE = 10;
 /** In points per ms: a flick turns the page, however short its way was. */
 const FLICK = 0.4;
+/** In ms: by then a page that glides is there. */
+const GLIDE = 700;
 
 const ways = {
   x: { at: 'clientX', overflow: 'overflowX', done: 'scrollLeft', all: 'scrollWidth', seen: 'clientWidth' },
@@ -33,6 +35,7 @@ let latest: MouseEvent;
 let way: Way | undefined;
 let scroller: HTMLElement | undefined;
 let speed = 0;
+let gliding: ReturnType<typeof setTimeout> | undefined;
 
 function begin(event: MouseEvent) {
   // The second press of a double click marks a word, and goes on to mark others.
@@ -81,7 +84,10 @@ function turnPage(pages: HTMLElement, pace: number) {
   // React Native's own `scrollTo` takes the place of the browser's.
   pages.scroll({ left: round(place) * pages.clientWidth, behavior: 'smooth' });
   const snap = () => (press && pages === scroller) || (pages.style.scrollSnapType = '');
-  pages.addEventListener('scrollend', snap, { once: true });
+  clearTimeout(gliding);
+  // Safari tells it only since its version 26.2.
+  if ('onscrollend' in window) pages.addEventListener('scrollend', snap, { once: true });
+  else gliding = setTimeout(snap, GLIDE);
 }
 
 /** It would press what lies under the mouse at the end of a drag. Keys click 0 times. */
