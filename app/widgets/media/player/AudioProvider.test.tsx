@@ -117,7 +117,7 @@ it('stops a recording of unknown length', async () => {
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
 });
 
-it('stays silent after he has left the app, though the phone itself plays on what it has paused', async () => {
+it('stays silent after he has left the app, though the phone would play on, and goes on there by a tap', async () => {
   await tap('a');
   const playing = { isLoaded: true, playing: true, currentTime: 4, duration: 65 };
   await tell(playing);
@@ -131,7 +131,7 @@ it('stays silent after he has left the app, though the phone itself plays on wha
   await tell({ ...playing, playing: false });
   await tap('a');
   await tell(playing);
-  expect(mockPlayed?.did.slice(3)).toEqual(['to 0', 'play']);
+  expect(mockPlayed?.did.slice(3)).toEqual(['to 4', 'play']);
 });
 
 it('falls silent when its row has left the list, and stays so when that is back', async () => {

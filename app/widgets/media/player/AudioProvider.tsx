@@ -81,7 +81,8 @@ export function AudioProvider({ resumes = false, isThere, children }: ProviderPr
     } else if (sound?.isPlaying) {
       sound[resumes ? 'pause' : 'stop']();
     } else {
-      sound?.play(resumes ? sound.position : 0);
+      // That is the start if he has stopped it himself, but not if he has only looked at something else.
+      sound?.play(sound.position);
     }
   }
 
