@@ -10,11 +10,13 @@ if (isIOS) ExpoImage.configureCache({ maxMemoryCost: 60 * 1024 * 1024 });
 
 /** A picture. Screen readers skip it unless it has an `alt`, for what no text beside it says. */
 export function Image({ alt = '', onError, ...others }: ImageProps) {
-  const { picture, reload } = useReload(others.source);
+  const { picture, reload, hasFailed } = useReload(others.source);
   return (
     <ExpoImage
       ref={picture}
       {...others}
+      // An Android's placeholder would fade in anew at each try.
+      transition={hasFailed ? undefined : others.transition}
       onError={(event) => {
         reload();
         onError?.(event);

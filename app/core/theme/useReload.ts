@@ -1,5 +1,5 @@
 import type { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { isWeb } from '../native/platform';
 
@@ -15,6 +15,7 @@ export function useReload(source: unknown) {
   const picture = useRef<Image>(null);
   const next = useRef<{ pause: number; timer?: ReturnType<typeof setTimeout> }>({ pause: FIRST });
   const address = source && typeof source === 'object' && 'uri' in source ? source.uri : source;
+  const [failed, setFailed] = useState<unknown>();
   useEffect(() => {
     const { current } = next;
     return () => {
@@ -25,10 +26,11 @@ export function useReload(source: unknown) {
 
   function reload() {
     if (isWeb) return;
+    setFailed(address);
     const { current } = next;
     clearTimeout(current.timer);
     current.timer = setTimeout(() => void picture.current?.reloadAsync(), current.pause);
     current.pause = Math.min(current.pause * 2, LONGEST);
   }
-  return { picture, reload };
+  return { picture, reload, hasFailed: !!failed && failed === address };
 }

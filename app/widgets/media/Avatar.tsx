@@ -1,23 +1,20 @@
-import { Image, StyleSheet, View } from 'react-native';
-
 import { sizedImage } from '../../core/http/pictureAddress';
-import { AutoHeightImage } from './AutoHeightImage';
+import { Image } from '../../core/theme/Image';
+
+const head = require('../../assets/img/me/avatar.png');
 
 type Props = { url: string | null | undefined; size?: number };
 
-/** A person's photo, or a drawn head if he has none or it doesn't load. */
-export function Avatar({ url, size = 50 }: Props) {
-  const uri = sizedImage(url, '240x240');
-  const square = { width: size, height: size };
-  return (
-    <View style={[styles.frame, square, { borderRadius: size / 2 }]}>
-      <Image source={require('../../assets/img/me/avatar.png')} style={[styles.head, square]} />
-      {!!uri && <AutoHeightImage key={uri} source={{ uri }} width={size} />}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
-  head: { position: 'absolute' },
-});
+/** A person's photo, or a drawn head if he has none or it doesn't load. Of a high photo the upper part shows. */
+export const Avatar = ({ url, size = 50 }: Props) => (
+  <Image
+    source={sizedImage(url, '240x240') || head}
+    placeholder={head}
+    placeholderContentFit="cover"
+    contentPosition="top"
+    // From the disk alone it would begin with the head each time.
+    cachePolicy="memory-disk"
+    recyclingKey={url}
+    style={{ width: size, height: size, borderRadius: size / 2 }}
+  />
+);
