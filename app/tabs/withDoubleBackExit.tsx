@@ -10,7 +10,9 @@ export function withDoubleBackExit(Tab: ComponentType) {
 
     useLeavingBack(() => {
       if (Date.now() - lastPress.current <= 2000) {
-        leaveApp();
+        // The toast fades first. What is left of it would show again when he comes back.
+        globalToast.close();
+        setTimeout(leaveApp, 250);
         return true;
       }
       lastPress.current = Date.now();
