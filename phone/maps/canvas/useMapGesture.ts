@@ -25,6 +25,8 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
   /** When the map was last dragged. In a browser a drag ends with a click, which must not press a mark. */
   const movedAt = useSharedValue(0);
   const pressedAt = useSharedValue(0);
+  /** To phones, two quick pinches are a double tap, too. */
+  const isPinch = useSharedValue(false);
   const meansMark = () => {
     'worklet';
     return eventTime() - pressedAt.get() < DOUBLE_TAP;
@@ -52,6 +54,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
   });
 
   const pinch = usePinchGesture({
+    onBegin: () => isPinch.set(true),
     onUpdate: ({ scaleChange, focalX, focalY }) => place(zoomed(read(), scaleChange, focalX, focalY)),
     onDeactivate: () => scheduleOnRN(rest),
   });
@@ -60,8 +63,9 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
     numberOfTaps: 2,
     maxDistance: 10,
     maxDelay: 250,
+    onBegin: () => isPinch.set(false),
     onActivate: ({ x, y }) => {
-      if (!meansMark()) scheduleOnRN(flyTo, zoomed(read(), 2, x, y));
+      if (!meansMark() && !isPinch.get()) scheduleOnRN(flyTo, zoomed(read(), 2, x, y));
     },
   });
 
