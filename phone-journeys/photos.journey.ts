@@ -45,14 +45,15 @@ test('makes photos smaller that a form would refuse, and JPEGs of those that bro
   expect(broker.handset.copies.size).toBe(0);
 });
 
-test('ends a film in time, or else leaves it in the album', async ({ broker, phone }) => {
+test('ends a film in time, and leaves it in the album', async ({ broker, phone }) => {
   const { gallery, copies } = broker.handset;
   await opensVideo(broker);
   gallery.next = [{ seconds: 130 }];
   await broker.taps('上传视频');
   await broker.taps('拍摄');
-  if (phone.system === 'ios') return broker.sees('查看视频1');
-  await broker.sees('请上传视频时长为120秒以下的视频，刚拍的已保存到系统相册');
+  // The office may refuse the survey later, when the app's own copy has gone.
+  if (phone.system === 'ios') await broker.sees('查看视频1');
+  else await broker.sees('请上传视频时长为120秒以下的视频，刚拍的已保存到系统相册');
   expect(gallery.saved).toHaveLength(1);
   expect(copies.size).toBe(0);
 });
@@ -69,13 +70,27 @@ test('keeps the first photos where an Android lets him choose any number', async
   broker.handset.end();
 });
 
-test('takes more photos while the phone still reads the last ones', async ({ broker }) => {
+test('takes more photos while the phone still reads the last ones', async ({ broker, phone }) => {
   await broker.opens('ComplainForm', {});
   await picks(broker, { isHeld: true });
   await picks(broker, {});
-  await broker.sees('查看图片1');
+  // An Android opens its album again only then.
+  if (phone.system === 'ios') await broker.sees('查看图片1');
   broker.handset.gallery.release();
   await broker.sees('查看图片2');
+});
+
+test('gets what he picks in an album that opened so slowly that he had asked for it again', async ({
+  broker,
+  phone,
+}) => {
+  test.skip(phone.system === 'ios');
+  await broker.opens('ComplainForm', {});
+  await picks(broker, { isLate: true });
+  await picks(broker, { isLate: true });
+  broker.handset.gallery.release();
+  await broker.sees('查看图片1');
+  await broker.seesNoMore('正在读取图片');
 });
 
 test('sends with the form what has failed before, but not what the office refuses', async ({ broker }) => {
@@ -101,13 +116,19 @@ test('stops waiting for photos as soon as one of them can’t be read', async ({
   await broker.taps('功能缺陷');
   await broker.types('留言', '闪退');
   await broker.closesKeyboard();
-  await picks(broker, { isHeld: true });
+  await broker.office.practice('answers', { path: FILES, http: 0 });
+  await picks(broker, {});
+  await broker.sees('点击重试');
   await picks(broker, { isHeld: true, isGone: true });
-  await broker.taps('提交');
+  // The first one is sent again with the form, and takes long.
+  await broker.office.practice('answers', { path: FILES, isHeld: true });
+  const submitting = broker.taps('提交');
   await broker.sees('正在上传...');
   broker.handset.gallery.release();
   await broker.sees('照片或视频读取失败，请重新选择');
   await broker.seesNoMore('正在上传...');
+  await broker.office.practice('release');
+  await submitting;
   expect(await broker.office.lastAsked('/saveAdvice')).toBeUndefined();
 });
 

@@ -9,6 +9,7 @@ import { practicePhone } from '../../../phone/practicePhone';
 import { httpSetup } from '../../core/http/client';
 import { setConfigParams } from '../../start-up/environment';
 import { practiceOffice } from '../../testing/practiceOffice';
+import { visitPicker } from '../../testing/returnToApp';
 import { DialogHost } from '../dialogs/DialogHost';
 import { ImageUploadGrid } from './ImageUploadGrid';
 import { VideoUploadGrid } from './VideoUploadGrid';
@@ -138,6 +139,7 @@ it('waits for files that the phone still fetches, and takes them if there is roo
     await userEvent.press(screen.getByText('添加图片'));
     await userEvent.press(await screen.findByText('从相册选择图片'));
     await waitFor(() => expect(screen.getAllByLabelText('正在读取图片')).toHaveLength(pick + 1));
+    visitPicker();
   }
   await userEvent.press(screen.getAllByLabelText('取消上传图片')[0]);
 

@@ -14,6 +14,8 @@ export type Shot = {
   seconds?: number;
   /** The phone reads it until `release`. Its picker is closed by then. */
   isHeld?: boolean;
+  /** On a slow Android its picker opens only at `release`. */
+  isLate?: boolean;
   /** Lies in a cloud that can't be reached. */
   isGone?: boolean;
 };
@@ -31,13 +33,16 @@ const endings = { 'image/jpeg': 'jpg', 'image/heic': 'jpeg', 'video/quicktime': 
 const usual = { width: 800, height: 600, size: 9000 };
 
 /** The phone's camera and album, their pickers, and what makes photos smaller. */
-export function openGallery({ system, copies, note }: Handset) {
+export function openGallery({ system, copies, note, emit }: Handset) {
   const isIOS = system === 'ios';
   const measures = new Map<string, typeof usual>();
   const measuresOf = (uri: string) => measures.get(uri) ?? usual;
   const interrupts = new Set<(error: Error) => void>();
   const held: (() => void)[] = [];
+  /** An Android's lock against a second picker, the last one that it has opened, and the end of what it reads. */
   let isOpen = false;
+  let lastOpened = 0;
+  let idle = Promise.resolve();
   let decoded = 0;
 
   function copyOf(name: string, measured = usual) {
@@ -56,21 +61,37 @@ export function openGallery({ system, copies, note }: Handset) {
       else setTimeout(end, time);
     });
 
-  /** An Android has one picker at a time. While it still reads, another one is cancelled at once, but not a third. */
-  async function open(chosen: Shot[], options: Options, reading = isIOS ? 1000 : 0) {
-    const isRefused = !isIOS && isOpen;
+  /**
+   * While an Android reads, another picker waits for its turn. While one opens, a second is cancelled at once, which
+   * clears the lock: a third opens, and then the first never answers.
+   */
+  async function openOnAndroid(chosen: Shot[], options: Options) {
+    await idle;
+    const isRefused = isOpen;
     isOpen = !isRefused;
     if (isRefused) return { canceled: true, assets: null };
-    try {
-      for (const { isHeld = false, isGone } of chosen) {
-        await read(isHeld, reading);
-        if (isGone) throw new Error('Failed to read the file');
-      }
-      return { canceled: false, assets: chosen.map((shot) => assetOf(shot, options)) };
-    } finally {
-      isOpen = false;
-    }
+    const number = ++lastOpened;
+    if (chosen[0].isLate) await read(true, 0);
+    if (number !== lastOpened) return new Promise(() => {});
+    for (const app_state of ['background', 'active']) emit('appStateDidChange', { app_state });
+    const reading = answer(chosen, options, 0).finally(() => (isOpen = false));
+    idle = reading.then(
+      () => {},
+      () => {},
+    );
+    return reading;
   }
+
+  async function answer(chosen: Shot[], options: Options, time: number) {
+    for (const { isHeld = false, isGone } of chosen) {
+      await read(isHeld, time);
+      if (isGone) throw new Error('Failed to read the file');
+    }
+    return { canceled: false, assets: chosen.map((shot) => assetOf(shot, options)) };
+  }
+
+  const open = (chosen: Shot[], options: Options, time = 1000) =>
+    isIOS ? answer(chosen, options, time) : openOnAndroid(chosen, options);
 
   function assetOf(shot: Shot, { mediaTypes, quality, preferredAssetRepresentationMode: mode }: Options) {
     const isVideo = /video/i.test(String(mediaTypes));

@@ -7,6 +7,7 @@ import { APIS } from '../../../core/http/apis';
 import { httpSetup } from '../../../core/http/client';
 import { storage } from '../../../core/storage/storage';
 import { practiceOffice } from '../../../testing/practiceOffice';
+import { visitPicker } from '../../../testing/returnToApp';
 import { showScreen } from '../../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({
@@ -39,6 +40,7 @@ async function openForm(office: ReturnType<typeof practiceOffice>, complaintId: 
 }
 
 beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
+afterEach(visitPicker);
 
 it('returns a photo to its form and broker when Android has closed the app behind the camera', async () => {
   const office = practiceOffice();
@@ -47,6 +49,8 @@ it('returns a photo to its form and broker when Android has closed the app behin
   const adding = await openForm(office, '1');
   await userEvent.press(adding);
   await userEvent.press(await screen.findByText('从相册选择图片'));
+  await waitFor(() => expect(launchImageLibraryAsync).toHaveBeenCalled());
+  visitPicker();
   await userEvent.press(adding);
   await userEvent.press(await screen.findByText('拍摄'));
   await waitFor(() => expect(launchCameraAsync).toHaveBeenCalled());
@@ -65,11 +69,7 @@ it('returns a photo to its form and broker when Android has closed the app behin
 it('finds the photo where the camera has put it, if Android hands over nothing', async () => {
   const office = practiceOffice();
   let answer = (_taken: { canceled: true; assets: null }) => {};
-  jest
-    .mocked(launchCameraAsync)
-    .mockReturnValueOnce(new Promise((done) => (answer = done)))
-    // Closed that quickly, it is opened once more.
-    .mockResolvedValueOnce({ canceled: true, assets: null });
+  jest.mocked(launchCameraAsync).mockReturnValueOnce(new Promise((done) => (answer = done)));
   await userEvent.press(await openForm(office, '1'));
   await userEvent.press(await screen.findByText('拍摄'));
   const key = 'photoAsker';

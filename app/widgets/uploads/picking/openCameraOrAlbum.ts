@@ -25,9 +25,6 @@ const mayBeCut = isAndroid && Number(system.Version) < 33;
 /** Once he has, he needs no hint any more. */
 let hasChosenSeveral = false;
 
-/** An Android's picker that is cancelled within this time has never opened, in ms. */
-const A_BLINK = 300;
-
 /** Opens the phone's camera or album. Returns nothing if the phone can't read what he has picked, which shows a toast. */
 export async function openCameraOrAlbum(pick: MediaPick): Promise<PickedMedia[]> {
   const { from, kind = 'photo', atOnce = 1, quality = 0.8, maxSeconds = 0 } = pick;
@@ -44,13 +41,9 @@ export async function openCameraOrAlbum(pick: MediaPick): Promise<PickedMedia[]>
     videoExportPreset: VideoExportPreset.H264_1920x1080,
   };
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const open = () => openPhonePicker(() => fromPicker(launch(options)));
   if (mayBeCut && atOnce > 1 && !hasChosenSeveral) ToastAndroid.show('长按照片可多选', ToastAndroid.LONG);
   try {
-    const begun = Date.now();
-    let { assets } = await open();
-    // It was still reading the files of the last pick. After that answer it opens.
-    if (!assets && isAndroid && Date.now() - begun < A_BLINK) ({ assets } = await open());
+    const { assets } = await openPhonePicker(() => fromPicker(launch(options)));
     if (assets) {
       hasChosenSeveral ||= assets.length > 1;
       const files = assets.map(mediaOf);

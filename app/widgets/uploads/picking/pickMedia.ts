@@ -1,3 +1,4 @@
+import { Cancelled } from '../../../core/http/failures';
 import { keepAwake } from '../../../core/native/keepAwake';
 import { isAndroid, isIOS, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
@@ -7,6 +8,7 @@ import { fitPhotos } from '../compressing/fitPhotos';
 import { forgetCopy, withoutLeftovers } from './copies';
 import { forgetAsker, noteAsker, takeLost } from './lostPhotos';
 import { openCameraOrAlbum } from './openCameraOrAlbum';
+import { takePickerTurn } from './pickerTurn';
 import { pickFault, type PickRules } from './pickRules';
 
 /** A file on the phone to be uploaded. In a browser `file` holds it. */
@@ -48,12 +50,16 @@ export type MediaPick = PickRules & {
 export async function pickMedia(pick: MediaPick): Promise<{ files: Promise<PickedMedia[]> }> {
   const { from, place } = pick;
   if (!(await isAllowed(pick))) return { files: Promise.resolve([]) };
+  const endTurn = takePickerTurn();
+  if (!endTurn) return { files: Promise.reject(new Cancelled()) };
 
-  await noteAsker(from === 'camera' ? place : undefined);
+  // Without that note he can still take photos.
+  await noteAsker(from === 'camera' ? place : undefined).catch(() => {});
   // Locked, an iPhone would convert nothing. A browser may never tell that its file dialog was closed.
   const sleep = isWeb ? () => {} : keepAwake();
   return {
     files: withoutLeftovers(() => openCameraOrAlbum(pick))
+      .finally(endTurn)
       .finally(from === 'camera' ? forgetAsker : undefined)
       .then((files) => accepted(files, pick))
       .finally(sleep),
