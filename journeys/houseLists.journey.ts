@@ -36,6 +36,36 @@ test('a long list keeps its place after a house in it was opened and changed', a
   await expect(next).toBeInViewport();
 });
 
+test('the buttons over a list stay where they are when the broker comes back to it', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await broker.houses.first().hover();
+  const button = page.getByRole('button', { name: '拓房', exact: true });
+  const left = async () => (await button.boundingBox())?.x ?? 0;
+  const place = await left();
+  await page.mouse.wheel(0, 400);
+  await expect.poll(left).toBeGreaterThan(place);
+  await expect.poll(left).toBe(place);
+
+  await broker.taps('客户');
+  await expect(button).toBeHidden();
+  await broker.taps('房源');
+  await broker.houses.first().waitFor();
+  const places = await button.evaluate(async (element) => {
+    const seen = new Set<number>();
+    // As long as they take to slide away.
+    for (const end = performance.now() + 500; performance.now() < end;) {
+      seen.add(element.getBoundingClientRect().x);
+      await new Promise(requestAnimationFrame);
+    }
+    return [...seen];
+  });
+  expect(places).toEqual([place]);
+});
+
 test('a thumb that swipes to the next houses need not draw a straight line', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.taps('房源');

@@ -8,6 +8,7 @@ import type { OrderFollowType } from '../../domain/customers/customers';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { useMoves } from '../../widgets/lists/scrolling/useMoves';
 import { CustomerFilterBar } from './CustomerFilterBar';
 import type { ListPlace } from './customerQuery';
 import { DemandStatisticsHeader } from './DemandStatisticsHeader';
@@ -26,6 +27,8 @@ export function FilteredCustomers({ place, followType, onScroll }: Props) {
 
   const list = useRef<PagedListHandle>(null);
   useAppEvent('customerScrollToStart', () => list.current?.scrollToStart());
+
+  const noteScroll = useMoves(onScroll);
 
   const { height, onLayout } = useCoveredHeight();
 
@@ -60,7 +63,7 @@ export function FilteredCustomers({ place, followType, onScroll }: Props) {
         rowKey="orderId"
         header={followType === 'FOLLOWING' && header}
         countText={isTab ? undefined : (count) => `共为您找到${count}个客户订单`}
-        onScroll={onScroll}
+        onScroll={noteScroll}
         renderRow={(order) => <CustomerListRow item={order} />}
       />
     </View>

@@ -23,6 +23,7 @@ import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { useMoves } from '../../widgets/lists/scrolling/useMoves';
 import { usePages } from '../../widgets/lists/usePages';
 import { LastFiltersHint } from './LastFiltersHint';
 import { useLastFiltersHint } from './useLastFiltersHint';
@@ -77,6 +78,8 @@ export function HouseList({
   useAppEvent('refreshHouseList', houses.reload);
   useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
 
+  const noteScroll = useMoves(onScroll);
+
   const { height, onLayout } = useCoveredHeight();
 
   function changeStates(next: RoomStatusFilter[]) {
@@ -122,7 +125,7 @@ export function HouseList({
         query={houses}
         rowKey={listedId}
         separator
-        onScroll={onScroll}
+        onScroll={noteScroll}
         renderRow={(row) =>
           row.shareRoomId != null ? (
             <ShareRoomListRow item={row} pageType={pageType} incident={() => leaveForDetail(row)} />
