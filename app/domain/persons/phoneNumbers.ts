@@ -46,13 +46,16 @@ export function localPhone(from: string | null | undefined) {
   return area ? `0${area}-${line}` : written;
 }
 
+/** Only in a box: some keypads have no dash. Searches and other numbers stay as they were written. */
+const withDash = (number: string) => (number.startsWith('0') ? number.replace(LANDLINE, '0$1-$2') : number);
+
 /** What a box for a phone number takes of a text: from "张先生 138 0000 0001" the only mobile number. */
 export function phoneIn(text: string) {
   const plain = withPlainSigns(text);
   const numbers = [...plain.matchAll(/\+?\d[\d\s()-]*/g)];
   const [mobile, ...others] = numbers.filter(([number]) => isMobile(localPhone(number)));
   const isOnly = mobile && !others.length && !EXTENSION.test(plain.slice(mobile.index + mobile[0].length));
-  return localPhone(isOnly ? mobile[0] : text);
+  return withDash(localPhone(isOnly ? mobile[0] : text));
 }
 
 /**
