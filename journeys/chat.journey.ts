@@ -116,3 +116,34 @@ test('messages count as read once the broker sees them, and do not scroll while 
   await broker.taps('有新消息');
   await expect(page.getByText('今天能看吗？').last()).toBeInViewport();
 });
+
+test.describe('with a mouse at hand', () => {
+  test.use({ hasTouch: false });
+
+  test('Enter sends a message, but not a word that is still being composed', async ({ broker, page }) => {
+    const { keyboard } = page;
+    await broker.signsIn();
+    await broker.taps('消息');
+    await broker.taps('陈总 找300平办公室');
+    const box = page.getByPlaceholder('请输入消息');
+    await box.fill('您好');
+    await broker.taps('发送');
+    await expect(box).toBeFocused();
+
+    const compose = await page.context().newCDPSession(page);
+    await compose.send('Input.imeSetComposition', { text: 'fang', selectionStart: 4, selectionEnd: 4 });
+    const isTaken = await box.evaluate(
+      (element) =>
+        !element.dispatchEvent(
+          new KeyboardEvent('keydown', { key: 'Enter', isComposing: true, bubbles: true, cancelable: true }),
+        ),
+    );
+    expect(isTaken).toBe(false);
+    await compose.send('Input.insertText', { text: '房子' });
+    await keyboard.press('Shift+Enter');
+    await keyboard.type('300');
+    await keyboard.press('Enter');
+    await expect(box).toHaveValue('');
+    await expect(page.getByText('房子\n300').last()).toBeVisible();
+  });
+});

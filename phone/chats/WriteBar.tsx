@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
@@ -26,6 +26,15 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
     write('');
   }
 
+  /** Also called for each other key. */
+  function sendByEnter(event: { preventDefault: () => void; nativeEvent: object }) {
+    const { key, shiftKey, isComposing, keyCode } = event.nativeEvent as KeyboardEvent;
+    // In the middle of a Chinese word Enter only ends that. Safari tells it by the code alone.
+    if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229) return;
+    event.preventDefault();
+    send();
+  }
+
   return (
     <View style={styles.bar}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.phrases}>
@@ -43,9 +52,11 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
           accessibilityLabel="消息"
           value={words}
           onChangeText={write}
+          onKeyPress={hasMouse ? sendByEnter : undefined}
           style={[styles.input, growing]}
         />
         <Pressable
+          {...keepingFocus}
           role="button"
           aria-disabled={isEmpty}
           disabled={isEmpty}
@@ -72,6 +83,14 @@ const Phrase = ({ label, isAction, onPress }: PhraseProps) => (
     </Text>
   </Pressable>
 );
+
+const isBrowser = Platform.OS === 'web';
+
+/** Then Enter sends. The keyboard of a phone has no other key for a new line. */
+const hasMouse = isBrowser && window.matchMedia('(pointer: fine)').matches;
+
+/** In a browser a button would take the focus from the text box. */
+const keepingFocus = isBrowser && { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** Lets the text box of a browser grow with its text. */
 const growing = { fieldSizing: 'content' } as object;
