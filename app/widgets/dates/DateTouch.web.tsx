@@ -1,6 +1,7 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, type KeyboardEvent, useState } from 'react';
 import { View } from 'react-native';
 
+import { colors, text } from '../../core/theme/theme';
 import { formatDate, readDate } from '../../core/time/dates';
 import type { DateTouchProps } from './DateTouch';
 import { DateTimeTouch } from './DateTimeTouch.web';
@@ -11,11 +12,27 @@ const kinds = {
   datetime: { type: 'datetime-local', pattern: 'yyyy-MM-ddThh:mm' },
 };
 
-/** Lays the browser's own date input, invisible, over its children. */
+/**
+ * Lays the browser's own date input over its children. It shows only while he types in it: each key makes another date of
+ * it, such as the year 2 on the way to 2026, so the last one counts. What he chooses from its calendar counts at once.
+ */
 export function DateTouch({ children, ...props }: DateTouchProps) {
   const { label, mode, date, earliest, latest, disabled, onPick } = props;
   const { type, pattern } = kinds[mode];
   const write = (time?: Date) => (time ? formatDate(time, pattern) : undefined);
+  const chosen = write(date) ?? '';
+  const [typed, setTyped] = useState<string>();
+
+  function take(value = chosen) {
+    setTyped(undefined);
+    const picked = readDate(value);
+    if (picked && value !== chosen) onPick(picked);
+  }
+  function notePress({ key, altKey, currentTarget }: KeyboardEvent<HTMLInputElement>) {
+    // The others open the calendar.
+    if (altKey || /^(Enter| |F4)$/.test(key)) take(typed);
+    else if (/^(.|Arrow.+|Backspace|Delete)$/.test(key)) setTyped(currentTarget.value);
+  }
 
   return (
     <View>
@@ -23,27 +40,37 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
       <input
         aria-label={label}
         type={type}
-        value={write(date) ?? ''}
+        value={typed ?? chosen}
         min={write(earliest)}
         max={write(latest)}
         disabled={disabled}
-        onClick={showPicker}
-        onChange={(event) => {
-          const picked = readDate(event.target.value);
-          if (picked) onPick(picked);
+        onClick={(event) => {
+          take(typed);
+          showPicker(event);
         }}
-        style={unseen}
+        onKeyDown={notePress}
+        onChange={({ target: { value } }) => (typed === undefined ? take(value) : setTyped(value))}
+        onBlur={() => take(typed)}
+        style={typed === undefined ? unseen : seen}
       />
       {mode === 'datetime' && <DateTimeTouch {...props} />}
     </View>
   );
 }
 
-const unseen: CSSProperties = {
-  position: 'absolute',
-  inset: 0,
-  width: '100%',
-  height: '100%',
-  opacity: 0,
-  cursor: 'pointer',
+const over = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+const unseen: CSSProperties = { ...over, opacity: 0, cursor: 'pointer' };
+/** At the end of the row, where the chosen one stands. */
+const seen: CSSProperties = {
+  ...over,
+  left: 'auto',
+  width: 'auto',
+  maxWidth: '100%',
+  // Beside the cross that empties the row.
+  padding: '0 24px 0 0',
+  border: 0,
+  background: colors.surface,
+  color: colors.text,
+  fontFamily: 'inherit',
+  fontSize: text.normal,
 };
