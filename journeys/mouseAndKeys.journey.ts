@@ -26,16 +26,29 @@ test('a broker finds the registration and signs in by the keyboard alone', async
   await tabsTo(page.getByPlaceholder('请输入手机号'));
   await keyboard.type('13800000001');
   await keyboard.press('Tab');
-  await keyboard.type('Velmora1');
+  await keyboard.type('Velmora');
   await keyboard.press('Enter');
   await broker.sees('请同意用户协议、隐私政策');
 
   const agreement = page.getByRole('checkbox');
   await tabsTo(agreement);
-  await keyboard.press('Space');
+  await keyboard.press('Enter');
   await expect(agreement).toBeChecked();
+  await keyboard.press('Space');
+  await expect(agreement).not.toBeChecked();
+  await keyboard.press('Space');
   await keyboard.press('Shift+Tab');
   await keyboard.press('Space');
+  await broker.sees('手机号或密码错误');
+
+  await tabsTo(page.getByPlaceholder('请输入密码'));
+  await keyboard.type('Velmora');
+  await keyboard.press('Enter');
+  await broker.sees('手机号或密码错误');
+  // He is still in the box.
+  await keyboard.type('1');
+  await tabsTo(agreement);
+  await keyboard.press('Enter');
   await tabsTo(page.getByRole('tab', { name: '房源' }));
   await keyboard.press('Space');
   await broker.houses.first().waitFor();

@@ -57,7 +57,11 @@ export function Login() {
             isActive={isComplete}
             onPress={submit}
           />
-          <Agreement isAccepted={form.isAccepted} onChange={(isAccepted) => change({ isAccepted })} />
+          <Agreement
+            isAccepted={form.isAccepted}
+            onChange={(isAccepted) => change({ isAccepted })}
+            onEnter={submit}
+          />
         </ScrollView>
       </KeyboardAvoidingView>
     </Welcome>

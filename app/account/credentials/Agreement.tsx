@@ -4,15 +4,24 @@ import { push } from '../../core/navigation/navigation';
 import { colors, text } from '../../core/theme/theme';
 import { TickMark } from '../../widgets/buttons/TickMark';
 
-type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
+type Props = {
+  isAccepted: boolean;
+  onChange: (isAccepted: boolean) => void;
+  /** Called for Enter once it is accepted, as from the boxes above. */
+  onEnter: () => void;
+};
 
-export function Agreement({ isAccepted, onChange }: Props) {
+export function Agreement({ isAccepted, onChange, onEnter }: Props) {
+  // Only a browser names the key.
+  const press = (event: { key?: string }) =>
+    isAccepted && event.key === 'Enter' ? onEnter() : onChange(!isAccepted);
+
   return (
     <View style={styles.row}>
       <Pressable
         role="checkbox"
         aria-checked={isAccepted}
-        onPress={() => onChange(!isAccepted)}
+        onPress={(event) => press(event as { key?: string })}
         style={styles.tick}
         hitSlop={8}
       >

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
-import { isIOS } from '../../core/native/platform';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -35,6 +35,8 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         secureTextEntry={isHidden}
+        // After a wrong password he types on. A phone's keyboard would cover what is wrong.
+        blurOnSubmit={isWeb ? false : undefined}
         autoCapitalize="none"
         autoCorrect={false}
         clearButtonMode="while-editing"
