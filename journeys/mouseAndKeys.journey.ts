@@ -54,6 +54,34 @@ test('a broker finds the registration and signs in by the keyboard alone', async
   await broker.houses.first().waitFor();
 });
 
+test('a date that is typed counts once the broker has done with it', async ({ broker, page }) => {
+  const { keyboard } = page;
+  await broker.signsIn();
+  await broker.opens('AddAndModifyCustomer');
+  const time = page.getByRole('textbox', { name: '来电时间' });
+  const row = page.getByText(/^\d{4}(-\d\d){2} \d\d:\d\d$/);
+  const before = (await row.textContent())!;
+  /** The month or the year, as the browser's language has it. */
+  async function typesFirstPart(key: string) {
+    await keyboard.press(key);
+    await expect(row).toHaveText(before);
+    return (await time.inputValue()).replace('T', ' ');
+  }
+
+  await time.focus();
+  expect(await typesFirstPart('Backspace')).toBe('');
+  const typed = await typesFirstPart('ArrowUp');
+  expect(typed).not.toBe(before);
+  await keyboard.press('Enter');
+  await expect(row).toHaveText(typed);
+
+  await keyboard.press('ArrowDown');
+  const next = (await time.inputValue()).replace('T', ' ');
+  await broker.taps('客户意向');
+  await expect(row).toHaveText(next);
+  expect(next).not.toBe(typed);
+});
+
 test('Escape closes what lies over a page, but no page, and arrow keys turn photos', async ({
   broker,
   page,
