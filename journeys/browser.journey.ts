@@ -44,3 +44,21 @@ test('a full number is corrected in its middle', async ({ broker, page }) => {
   for (const key of ['5', 'Backspace', '0']) await phone.press(key);
   await expect(phone).toHaveValue('13800000001');
 });
+
+test('a photo that is dropped beside a form does not take the place of the app, and a text may be dropped', async ({
+  broker,
+  page,
+}) => {
+  await broker.opensTheApp();
+  await broker.sees('隐私提示');
+  const isRefused = await page.evaluate(() => {
+    const photo = new DataTransfer();
+    photo.items.add(new File([''], 'photo.png'));
+    const words = new DataTransfer();
+    words.setData('text/plain', '客户');
+    const drop = (dataTransfer: DataTransfer) =>
+      !document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
+    return { photo: drop(photo), words: drop(words) };
+  });
+  expect(isRefused).toEqual({ photo: true, words: false });
+});
