@@ -1,68 +1,55 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ScrollView } from '../app/core/theme/ScrollView';
-import { colors, space, text } from '../app/core/theme/theme';
+import type { PhoneInBrowser } from './browserWindow.web';
+import { BrokerList } from './PracticeBrokers.web';
+import { signInForm } from './practice/signInForm.web';
+import { useWatched } from './watched';
 
 const WIDTH = 375;
-const HEIGHT = 812;
+const LOWEST = 568;
+const HIGHEST = 812;
 const BEZEL = 10;
 const MARGIN = 24;
 
-const brokers = [
-  ['13800000001', '全部权限'],
-  ['13800000002', '不能查看房源和客户'],
-  ['13800000003', '摄影师'],
-  ['13800000004', '其他团队的经纪人'],
-];
-
 /** The `practicePhone` of the app inside the frame, once it has started. */
-export function phoneInFrame(): unknown {
+export function phoneInFrame() {
   const inner = document.querySelector('iframe')?.contentWindow;
-  return (inner as { practicePhone?: unknown } | null | undefined)?.practicePhone;
+  return (inner as { practicePhone?: PhoneInBrowser } | null | undefined)?.practicePhone;
 }
 
 /** The app in a drawn phone, at its true size, with the practice brokers listed beside it. */
 export function PhoneFrame() {
-  const window = useWindowDimensions();
+  // Chosen once, since the app reads the size of its window only once. A page that gets too low for the phone scrolls.
+  const [height] = useState(() =>
+    Math.min(Math.max(window.innerHeight - 2 * (MARGIN + BEZEL), LOWEST), HIGHEST),
+  );
+  const [phone, setPhone] = useState<PhoneInBrowser>();
+  const fillIn = useWatched(phone?.signInForm ?? signInForm);
   useEffect(() => document.getElementById('start')?.remove(), []);
-  // In a low window the whole phone is scaled down. The app inside still measures its full size.
-  const scale = Math.min(1, (window.height - 2 * MARGIN) / (HEIGHT + 2 * BEZEL));
-  const size = { width: (WIDTH + 2 * BEZEL) * scale, height: (HEIGHT + 2 * BEZEL) * scale };
 
   return (
     <ScrollView style={styles.desk} contentContainerStyle={styles.things}>
-      <View style={size}>
-        <View style={[styles.phone, { transform: [{ scale }] }]}>
-          <iframe
-            title="Velmora经纪"
-            src={document.location.href}
-            allow="camera; microphone; clipboard-write"
-            style={{ width: WIDTH, height: HEIGHT, border: 0, borderRadius: 26, background: '#fff' }}
-          />
-        </View>
+      <View style={styles.phone}>
+        <iframe
+          title="Velmora经纪"
+          src={document.location.href}
+          allow="camera; microphone; clipboard-write"
+          onLoad={() => setPhone(phoneInFrame())}
+          style={{ width: WIDTH, height, border: 0, borderRadius: 26, background: '#fff' }}
+        />
       </View>
-      <View style={styles.notes}>
-        <Text role="heading" style={styles.name}>
-          Velmora经纪
-        </Text>
-        <Text style={styles.label}>练习账号（密码均为 Velmora1）</Text>
-        {brokers.map(([phone, rights]) => (
-          <View key={phone} style={styles.broker}>
-            <Text selectable style={styles.number}>
-              {phone}
-            </Text>
-            <Text style={styles.label}>{rights}</Text>
-          </View>
-        ))}
-      </View>
+      <BrokerList fillIn={fillIn} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  desk: { flex: 1, backgroundColor: '#EAEFF8' },
+  desk: { flex: 1, overflowX: 'auto', backgroundColor: '#EAEFF8' } as object,
   things: {
+    // Below this the page scrolls sideways.
+    minWidth: 'min-content',
     minHeight: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -71,19 +58,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 56,
     padding: MARGIN,
-  },
+  } as object,
   phone: {
-    width: WIDTH + 2 * BEZEL,
-    height: HEIGHT + 2 * BEZEL,
     padding: BEZEL,
     borderRadius: 36,
-    transformOrigin: 'top left',
     backgroundColor: '#1B2333',
     boxShadow: '0 24px 60px rgba(27, 35, 51, 0.22)',
   },
-  notes: { gap: space.small, minWidth: 240 },
-  name: { marginBottom: space.small, fontSize: 26, fontWeight: 'bold', color: colors.text },
-  broker: { flexDirection: 'row', alignItems: 'baseline', gap: space.medium },
-  number: { fontSize: text.small, color: colors.text, fontVariant: ['tabular-nums'] },
-  label: { fontSize: text.small, color: colors.muted },
 });

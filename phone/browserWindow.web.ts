@@ -1,21 +1,31 @@
 import type { ComponentType } from 'react';
 
+import { aloneInWindow } from './BareApp.web';
 import { practicePhone } from './practicePhone';
+import { signInForm } from './practice/signInForm.web';
 
-const WIDEST_PHONE = 500;
+// The page decides this before it draws anything, and a turned phone or a resized window changes nothing about it.
+const page = document.documentElement.classList;
+const isFramed = page.contains('framed');
+const isInFrame = window.parent !== window;
 
-// The app reads the size of its window only once, so the page loads again when this changes.
-const isWide = window.innerWidth > WIDEST_PHONE;
-window
-  .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)
-  .addEventListener('change', () => window.location.reload());
+// The app reads the size of its window only once. Where a desktop's window began narrow, the phone comes as soon as it
+// has room.
+if (page.contains('narrow'))
+  window.matchMedia('(min-width: 501px)').addEventListener('change', () => window.location.reload());
 
 // Loaded only in wide windows.
 const frame = (): typeof import('./PhoneFrame.web') => require('./PhoneFrame.web');
 
+const phone = Object.assign(practicePhone, { signInForm });
+export type PhoneInBrowser = typeof phone;
+
 Object.defineProperty(window, 'practicePhone', {
-  get: () => (isWide ? frame().phoneInFrame() : practicePhone),
+  get: () => (isFramed ? frame().phoneInFrame() : phone),
 });
 
-/** Narrow windows show the app itself, wide ones a phone with the app in it. */
-export const inBrowserWindow = (loadApp: () => ComponentType) => (isWide ? frame().PhoneFrame : loadApp());
+/** Phones and narrow windows show the app itself, others a phone with the app in it. */
+export function inBrowserWindow(loadApp: () => ComponentType) {
+  if (isFramed) return frame().PhoneFrame;
+  return isInFrame ? loadApp() : aloneInWindow(loadApp());
+}

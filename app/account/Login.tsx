@@ -1,9 +1,10 @@
-import { Image, KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
+import { Image, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS } from '../core/native/platform';
+import { isIOS, isWeb } from '../core/native/platform';
 import { push } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
+import { usePracticeBrokers } from '../core/session/usePracticeBrokers';
 import { ScrollView } from '../core/theme/ScrollView';
 import { colors, text } from '../core/theme/theme';
 import type { Check } from '../widgets/forms/checks';
@@ -25,12 +26,14 @@ export function Login() {
   const { form, change, field, validateText, isBusy, isComplete, submit } = useSignInForm({
     checks: [agreementCheck],
   });
+  usePracticeBrokers((phone, password) => change({ phone, password }));
   const { top } = useSafeAreaInsets();
 
   return (
     <Welcome>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: top }]}>
+          <View style={isWeb ? styles.spareAir : styles.air} />
           <Image source={require('../assets/img/start/start.png')} style={styles.mark} />
           <Text role="heading" style={styles.title}>
             登录Velmora经纪
@@ -76,7 +79,10 @@ const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 30, gap: 12 },
+  content: { flexGrow: 1, padding: 30, gap: 12 },
+  air: { height: 60 },
+  // A browser leaves less room, and the practice brokers stand below the page.
+  spareAir: { flexGrow: 1, flexBasis: 12, maxHeight: 60 },
   // The picture has a margin of its own.
   mark: { width: 84, height: 84, marginLeft: -11 },
   title: { marginTop: 4, marginBottom: 24, fontSize: 26, fontWeight: 'bold', color: colors.text },
