@@ -34,9 +34,9 @@ const list = (params: object = {}, isFront = true) => (
 );
 
 /** One page of the rows "a1", "a2" and so on. */
-function page(number: number, { total = 45, name = 'a' } = {}) {
-  const start = (number - 1) * 20;
-  const items = Array.from({ length: Math.min(20, total - start) }, (_, i) => ({
+function page(number: number, { total = 45, name = 'a', gone = 0 } = {}) {
+  const start = (number - 1) * 20 + gone;
+  const items = Array.from({ length: Math.min(20, total + gone - start) }, (_, i) => ({
     id: name + (start + i + 1),
   }));
   return { items, recordCount: total, pageCount: Math.ceil(total / 20) };
@@ -67,6 +67,16 @@ it('loads page after page to the end, and shows the count once', async () => {
   await screen.findByText('a45');
   expect(office.asked).toHaveLength(3);
   expect(toasts).toEqual(['共45条数据']);
+});
+
+it('ends at the first short page where the office counts neither rows nor pages', async () => {
+  const rowsOf = (number: number) => ({ items: page(number, { total: 25 }).items });
+  await render(list());
+  await (await request(1)).answer(rowsOf(1));
+  await screen.findByText('a1');
+  await scrollTo(1200);
+  await (await request(2)).answer(rowsOf(2));
+  await screen.findByText('没有更多数据!');
 });
 
 it('keeps what was found while the broker types on, but not for another word', async () => {
@@ -163,7 +173,7 @@ it('keeps its rows while a pulled list loads, and then shows only the first page
 it('keeps the rows above a page that failed, and tries that page again when asked', async () => {
   await render(list());
   // Not every list says how many pages it has.
-  await (await request(1)).answer({ ...page(1), pageCount: undefined });
+  await (await request(1)).answer({ ...page(1, { total: 25 }), pageCount: undefined });
   await screen.findByText('a1');
   await scrollTo(1200);
   await (await request(2)).drop();
@@ -174,6 +184,24 @@ it('keeps the rows above a page that failed, and tries that page again when aske
   expect(again.query.currentPage).toBe('2');
   await again.answer(page(2, { total: 25 }));
   await screen.findByText('没有更多数据!');
+});
+
+it.each([
+  ['has fewer rows', { total: 44, gone: 1 }],
+  ['has the same row twice', { gone: -1 }],
+])('loads again what he sees if a page that comes shows that the list %s', async (_, now) => {
+  await render(list());
+  await (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+  await scrollTo(1200);
+  await (await request(2)).answer(page(2, now));
+  const numbers = () => office.asked.slice(2).map(({ query }) => query.currentPage);
+  await request(4);
+  expect(numbers()).toEqual(['1', '2']);
+  for (const [place, asked] of office.asked.slice(2).entries()) await asked.answer(page(place + 1, now));
+  await screen.findByText('a22');
+  for (const row of ['a20', 'a21']) expect(screen.getAllByText(row)).toHaveLength(1);
+  expect(toasts).toEqual(['共45条数据']);
 });
 
 it('reloads a list behind another screen when it comes to the front', async () => {

@@ -6,7 +6,8 @@ export type Answer<Row> = Partial<PageResult<Row>> | readonly Row[] | null;
 export function readRows<Row>(answer: Answer<Row>): Rows<Row> {
   if (Array.isArray(answer)) return { rows: answer, recordCount: answer.length, pageCount: 1 };
   if (!answer) return { rows: [], recordCount: 0 };
-  if (!('items' in answer) && !('recordCount' in answer)) return { rows: [answer as Row], recordCount: 0 };
+  if (!('items' in answer) && !('recordCount' in answer))
+    return { rows: [answer as Row], recordCount: 0, pageCount: 1 };
   return {
     rows: answer.items ?? [],
     recordCount: Number(answer.recordCount ?? 0),

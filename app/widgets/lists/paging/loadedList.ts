@@ -20,6 +20,8 @@ export type LoadedList<Row> = {
   size: number;
   /** Whether the list ends with page `to`. */
   isLast: boolean;
+  /** How many rows the office had when page `to` came. */
+  recordCount: number;
   /** When the list was last loaded anew, in ms. Pages that came later don't change it. */
   loadedAt: number;
 };
@@ -32,6 +34,7 @@ export const nothingLoaded: LoadedList<never> = {
   end: 0,
   size: 1,
   isLast: false,
+  recordCount: 0,
   loadedAt: 0,
 };
 
@@ -43,7 +46,8 @@ export type Sight<Row> = {
   keyOf?(row: Row): unknown;
 };
 
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+export const range = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
 /** What he sees, and half a page around it. A list that has just become shorter may still name a place below its end. */
 function near({ rows, size }: LoadedList<unknown>, { first, last }: Sight<never>) {
@@ -81,7 +85,7 @@ export function withPages<Row>(
   isAnew = false,
 ): LoadedList<Row> {
   const fresh = pages.flatMap(({ rows }) => rows);
-  const [{ number: from }, { number: to, isLast }] = [pages[0], pages[pages.length - 1]];
+  const [{ number: from }, { number: to, isLast, recordCount }] = [pages[0], pages[pages.length - 1]];
   const isBelow = !isAnew && from === list.to + 1;
   const isAbove = !isAnew && !isLast && to === list.from - 1;
 
@@ -99,11 +103,23 @@ export function withPages<Row>(
     rows: [...list.rows.slice(0, Math.max(place, 0)), ...fresh.slice(Math.max(-place, 0)), ...below],
     ...(isBelow ? { from: list.from, start: list.start } : { from, start: place }),
     ...(isAbove
-      ? { to: list.to, end: end + list.end - list.start, isLast: list.isLast }
-      : { to, end, isLast }),
+      ? { to: list.to, end: end + list.end - list.start, isLast: list.isLast, recordCount: list.recordCount }
+      : { to, end, isLast, recordCount }),
     size: Math.max(list.size, ...pages.map(({ rows }) => rows.length)),
     loadedAt: isAnew ? pages[0].loadedAt : list.loadedAt,
   };
+}
+
+/** Whether the office's rows have moved since, so that the next pages would skip some of them or show them twice. */
+export function haveShifted<Row>(
+  list: LoadedList<Row>,
+  pages: readonly LoadedPage<Row>[],
+  { keyOf }: Sight<Row>,
+) {
+  const [next] = pages;
+  if (!keyOf || next.number !== list.to + 1) return false;
+  const held = new Set(list.rows.slice(Math.max(list.start, 0), list.end).map(keyOf));
+  return next.recordCount !== list.recordCount || next.rows.some((row) => held.has(keyOf(row)));
 }
 
 const usualPlace = ({ rows, from, start, size }: LoadedList<unknown>, page: number) =>

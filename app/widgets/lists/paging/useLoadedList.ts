@@ -7,11 +7,13 @@ import type { Path, Sent } from '../../../domain/replies/replies';
 import { isTypedOn } from '../isTypedOn';
 import { type Answer, readRows } from '../readRows';
 import {
+  haveShifted,
   type LoadedList,
   type LoadedPage,
   nothingLoaded,
   pagesDue,
   pagesInSight,
+  range,
   type Sight,
   withPages,
 } from './loadedList';
@@ -38,6 +40,11 @@ type List<Row> = LoadedList<Row> & {
   isWatched: boolean;
   /** Whether it was last loaded anew without the broker's asking. */
   hasComeQuietly: boolean;
+  /**
+   * The pages that didn't follow the last one, for which the list was mended. Once for each, or it would never end while
+   * others keep changing the list.
+   */
+  mended: readonly number[];
 };
 
 type Fields = { pageSize?: number; keyword?: string };
@@ -64,7 +71,9 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
     const ask = method === 'post' ? post : get;
     const answer = (await ask(path, { ...fields, currentPage: number }, signal)) as Answer<Row>;
     const page = readRows(answer);
-    const isLast = !page.rows.length || number >= (page.pageCount ?? page.recordCount / pageSize);
+    // Not every list says how many pages or rows it has.
+    const pageCount = page.pageCount ?? (page.recordCount && page.recordCount / pageSize);
+    const isLast = !page.rows.length || (pageCount ? number >= pageCount : page.rows.length < pageSize);
     return { number, answer, ...page, isLast, loadedAt: Date.now() };
   }
 
@@ -90,23 +99,33 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
       const load = (numbers: readonly number[]) =>
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
-      const hasComeQuietly = (isComingQuietly.current = isQuiet.current);
+      let hasComeQuietly = (isComingQuietly.current = isQuiet.current);
       added.current = undefined;
       isQuiet.current = false;
       let before: LoadedList<Row> = known() ?? nothingLoaded;
+      let mended = (more && known()?.mended) ?? [];
       let pages = await load(more ?? pagesInSight(before, sees()));
+      let isAnew = !more;
+      if (more && !mended.includes(more[0]) && haveShifted(before, pages, sees())) {
+        mended = [...mended, more[0]];
+        const [first] = pagesInSight(before, sees());
+        // Without them, what has come is better than nothing.
+        const mending = await load(range(first, more[more.length - 1])).catch(() => undefined);
+        if (mending) [pages, isAnew, hasComeQuietly] = [mending, true, true];
+      }
       const isWatched = hasTold() || !!known()?.isWatched;
-      if (!more && !pages[0].rows.length && pages[0].number > 1) {
+      if (isAnew && !pages[0].rows.length && pages[0].number > 1) {
         // The list has become so short that it ends above what he saw.
         pages = await load([1]);
         before = nothingLoaded;
         sight.current = atTop;
       }
       return {
-        ...withPages(before, pages, sees(), !more),
+        ...withPages(before, pages, sees(), isAnew),
         lastPage: pages[pages.length - 1],
         isWatched,
         hasComeQuietly,
+        mended,
       };
     },
     // While the broker types on, what was found so far stays.
