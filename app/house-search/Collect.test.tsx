@@ -88,7 +88,10 @@ it('searches, and follows what happens to favourites elsewhere', async () => {
   await act(() => emit('collectRentRoomRefresh'));
   expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
 
-  await user.press(screen.getByLabelText('清空输入'));
+  // He deletes the word sign by sign.
+  const searches = await asked();
+  await user.clear(screen.getByPlaceholderText('请输入关键字'));
   expect(await shown(other)).toBeOnTheScreen();
+  expect(await asked()).toBe(searches + 1);
   expect(await office.lastQuery(APIS.pageRoomCollectForRoom)).not.toHaveProperty('keyword');
 });

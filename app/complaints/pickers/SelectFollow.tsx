@@ -10,12 +10,11 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
-import { SearchBox } from '../../widgets/search/SearchBox';
+import { SubmittedSearch } from '../../widgets/search/SubmittedSearch';
 import { FollowLine } from '../FollowLine';
 
 export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>) {
   const { roomNo, roomId } = params.detailsItem;
-  const [typed, setTyped] = useState('');
   const [operatorName, setOperatorName] = useState('');
   const [markedId, setMarkedId] = useState(params.id);
   const query = usePages({
@@ -33,15 +32,7 @@ export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>)
   return (
     <Page title="选择跟进">
       <View style={styles.box}>
-        <SearchBox
-          autoFocus={false}
-          value={typed}
-          maxLength={50}
-          placeholder="请输入姓名搜索"
-          onChangeText={setTyped}
-          onSubmitEditing={() => setOperatorName(typed.trim())}
-          onClear={() => setOperatorName('')}
-        />
+        <SubmittedSearch placeholder="请输入姓名搜索" onSearch={setOperatorName} />
       </View>
       <PagedList
         query={query}

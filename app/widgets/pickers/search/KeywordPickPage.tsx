@@ -56,8 +56,8 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
 
   function type(words: string) {
     setTyped(words);
-    // Blanks alone start no search.
-    if (trigger === 'typing' && words.trim()) search.setText(words);
+    // Blanks alone start no search. Where everybody is listed at first, an emptied box ends it.
+    if (words.trim() ? trigger === 'typing' : !words && findsAll) search.setText(words);
   }
 
   return (
@@ -69,7 +69,6 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
           placeholder={placeholder}
           onChangeText={type}
           onSubmitEditing={() => search.setText(typed)}
-          onClear={() => findsAll && search.setText('')}
         />
       </View>
       <ListView
