@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit } from '../core/events';
 import { APIS } from '../core/http/apis';
+import { colors } from '../core/theme/theme';
 import { showScreen } from '../testing/showScreen';
 
 const user = userEvent.setup();
@@ -40,6 +41,17 @@ it('keeps its filters when it is loaded again, and drops them with its class', a
     }),
   );
   expect(screen.queryByRole('checkbox', { name: '优先需求' })).toBeNull();
+});
+
+it('marks "更多" as used while any choice in it filters', async () => {
+  await showScreen('CustomerList');
+  await tap('更多');
+  // Some of the customers below are called so, too.
+  await user.press((await screen.findAllByText('自拓客'))[0]);
+  await tap('确定');
+  await user.press(await need('紧急需求'));
+  await user.press(await need('紧急需求'));
+  expect(screen.getByText('更多')).toHaveStyle({ color: colors.active });
 });
 
 it('doesn’t show 0 urgent customers when it couldn’t count them', async () => {

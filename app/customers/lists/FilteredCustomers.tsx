@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { CustomerListRow } from '../../business/customers/rows/CustomerListRow';
 import { useAppEvent } from '../../core/events';
 import { colors } from '../../core/theme/theme';
-import type { OrderFollowType } from '../../domain/customers/customers';
+import type { OrderFollowType, OrderRequirementType } from '../../domain/customers/customers';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
+import { moreLabel } from '../../widgets/filters/more/MorePanel';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { useMoves } from '../../widgets/lists/scrolling/useMoves';
@@ -32,6 +33,12 @@ export function FilteredCustomers({ place, followType, onScroll }: Props) {
 
   const { height, onLayout } = useCoveredHeight();
 
+  /** The page "更多" offers the same choice. */
+  function setNeed(orderRequirementTypeEnum?: OrderRequirementType) {
+    const more = { ...values.more, orderRequirementTypeEnum };
+    set('more', more, moreLabel(more));
+  }
+
   const isTab = place === 'tab';
   const header = isTab ? (
     <DemandTypeHeader
@@ -43,8 +50,7 @@ export function FilteredCustomers({ place, followType, onScroll }: Props) {
     <DemandStatisticsHeader
       amounts={amounts}
       value={values.more.orderRequirementTypeEnum}
-      // The page "更多" offers the same choice.
-      onChange={(type) => set('more', { ...values.more, orderRequirementTypeEnum: type }, type ? '更多' : '')}
+      onChange={setNeed}
     />
   );
 

@@ -36,6 +36,13 @@ it.each<[string, ListPlace, Partial<CustomerFilter>, object]>([
     { minPrice: 11_000, maxPrice: 50_000, pageSize: 20 },
   ],
   ['a price by ㎡', 'stacked', { price: { min: 50, max: 80 } }, { minPrice: 50, maxPrice: 80, pageSize: 15 }],
+  [
+    'typed prices by ㎡',
+    'stacked',
+    { price: { min: '79.9', max: '100.5', typed: true } },
+    { minPrice: 79, maxPrice: 100, pageSize: 15 },
+  ],
+  ['at most 50 by ㎡', 'stacked', { price: { min: 0, max: 50 } }, { maxPrice: 50, pageSize: 15 }],
   ['a small area', 'tab', { area: { min: 0, max: 20 } }, { minArea: 0, maxArea: 20, pageSize: 20 }],
   [
     'both kinds of need',

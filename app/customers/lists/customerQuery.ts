@@ -4,7 +4,7 @@ import type { OrderSort } from '../../domain/filters/customerFilters';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { rangeQuery } from '../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
-import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
+import type { Bound, RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 
 export type CustomerFilter = {
   /** A city, or all regions. Within it at most one region with at most one business area. */
@@ -20,6 +20,14 @@ export type CustomerFilter = {
 /** `tab` is the list in the tab "客户", `stacked` one over other screens. */
 export type ListPlace = 'tab' | 'stacked';
 
+const cut = (bound: Bound = '') => (bound === '' ? bound : Math.trunc(Number(bound)));
+
+/** Over other screens the server takes only whole numbers, and no lower bound from a chip that has none. */
+const inWhole = ({ min, max, typed }: RangeChoice) => ({
+  min: typed ? cut(min) : cut(min) || '',
+  max: cut(max),
+});
+
 export function customerListQuery(
   { position, price, area, more, demandTypes, orderSortEnum }: CustomerFilter,
   orderFollowTypeEnum: OrderFollowType,
@@ -30,8 +38,10 @@ export function customerListQuery(
     orderFollowTypeEnum,
     regionId: region?.value,
     businessAreaId: region?.children?.[0]?.value,
-    ...rangeQuery(price, ['minPrice', 'maxPrice'], place === 'tab' ? 10_000 : undefined),
-    ...rangeQuery(area, ['minArea', 'maxArea']),
+    ...(place === 'tab'
+      ? rangeQuery(price, ['minPrice', 'maxPrice'], 10_000)
+      : rangeQuery(inWhole(price), ['minPrice', 'maxPrice'])),
+    ...rangeQuery(place === 'tab' ? area : inWhole(area), ['minArea', 'maxArea']),
     ...more,
     orderSortEnum,
   };

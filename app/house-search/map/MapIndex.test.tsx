@@ -34,6 +34,18 @@ it('opens a found place, remembers it, and drops it with the next filter', async
   expect((await lastQuery()) as object).not.toHaveProperty('roomRolesEnums');
 });
 
+it('goes on looking for houses without a role among his favourites', async () => {
+  const user = userEvent.setup();
+  const office = await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
+  await user.press(await screen.findByRole('button', { name: '更多' }));
+  await user.press(await screen.findByText('非角色房源'));
+  await user.press(await screen.findByText('确定'));
+  await user.press(await screen.findByRole('switch', { name: '收藏' }));
+  await waitFor(async () =>
+    expect((await office.asked(MAP)).at(-1)?.body).toMatchObject({ isRoomCollecte: 'YES', nonRole: true }),
+  );
+});
+
 it('keeps the houses of the map until newer ones have come', async () => {
   const office = await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
   await screen.findByRole('button', { name: /^南山区/ });

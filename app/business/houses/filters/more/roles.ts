@@ -12,8 +12,8 @@ export const myRoles = (leaseType: LeaseType) =>
 
 export const chosenRoles = (more: FilterValues) => ROLES.filter((role) => more[role]);
 
-/** The filters of "更多" with these roles instead of the chosen ones. */
+/** The filters of "更多" with these roles instead of the chosen ones. Houses without any can't be meant together with them. */
 export const withRoles = (more: FilterValues, roles: string[]): FilterValues => ({
-  ...without(more, ['nonRole', ...ROLES]),
+  ...without(more, roles.length ? ['nonRole', ...ROLES] : ROLES),
   ...Object.fromEntries(roles.map((role) => [role, true])),
 });
