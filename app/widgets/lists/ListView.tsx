@@ -25,7 +25,7 @@ import { FrontContext } from '../page/front/useIsFront';
 import { PullToRefresh } from './pulling/PullToRefresh';
 import { useHeld } from './scrolling/HeldLists';
 import { noticePlace, RestBehind } from './scrolling/RestBehind';
-import { useKeptPlace } from './scrolling/useKeptPlace';
+import { isAtTop, useKeptPlace } from './scrolling/useKeptPlace';
 import { useScrollReport } from './scrolling/useScrollReport';
 
 export type ListHandle = { scrollToStart: (animated?: boolean) => void };
@@ -53,7 +53,7 @@ export type ListViewProps<Row> = {
   /** Called with the scroll position, at most five times a second. */
   onScroll?: (offset: number) => void;
   /** Called as often, and after new rows, with the places of the first and the last row in sight. */
-  onSight?: (first: number, last: number) => void;
+  onSight?: (first: number, last: number, isAtTop: boolean) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
   /** The view that all of it stands in. */
@@ -84,15 +84,19 @@ export function ListView<Row>({
   const { contentContainerStyle, ...scrolling } = others;
   const list = useRef<FlashListRef<Row>>(null);
   const report = useScrollReport(onScroll);
+  const offset = useRef(0);
   const look = useScrollReport(() => {
     if (!list.current || !rows.length) return;
     const { startIndex, endIndex } = list.current.computeVisibleIndices();
     // There is no row where he was, until a list that has become shorter has moved to its end.
-    if (startIndex >= 0) onSight?.(startIndex, endIndex);
+    if (startIndex >= 0) onSight?.(startIndex, endIndex, isAtTop(offset.current));
   });
-  // An empty list has nothing to tell, and would only delay what the first rows tell.
-  const lookAgain = useEffectEvent(() => rows.length && look(0));
-  useEffect(() => void lookAgain(), [rows]);
+  const lookAgain = useEffectEvent(() => {
+    // An empty list has nothing to tell, and would only delay what the first rows tell. It is at its top again.
+    if (rows.length) look(0);
+    else offset.current = 0;
+  });
+  useEffect(() => lookAgain(), [rows]);
   const { following, noteOffset } = useKeptPlace(list, !rows.length, id);
   const keys = keysOf(rows, rowKey);
   const held = useHeld();
@@ -159,6 +163,7 @@ export function ListView<Row>({
           // Loads early enough that a fast scroll seldom has to wait.
           onEndReachedThreshold={1}
           onScroll={({ nativeEvent: { contentOffset } }) => {
+            offset.current = contentOffset.y;
             noteOffset(contentOffset.y);
             report(contentOffset.y);
             look(contentOffset.y);

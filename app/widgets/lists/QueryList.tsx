@@ -50,8 +50,8 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
 
   const ownKey = rowKey && ((row: Row) => keyOf(row, rowKey));
   const moved = useMovedRows(id, rows, ownKey);
-  function noteSight(first: number, last: number) {
-    moved.note(first, last);
+  function noteSight(first: number, last: number, isAtTop: boolean) {
+    moved.note(first, last, isAtTop);
     query.see({ first, last, keyOf: ownKey });
   }
 

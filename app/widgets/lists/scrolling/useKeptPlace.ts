@@ -3,6 +3,7 @@ import { type RefObject, useInsertionEffect, useState } from 'react';
 
 /** In points. A finger seldom stops exactly at the top. */
 const AT_TOP = 5;
+export const isAtTop = (offset: number) => offset <= AT_TOP;
 
 type Handle = Pick<FlashListRef<unknown>, 'prepareForLayoutAnimationRender'>;
 
@@ -11,16 +12,16 @@ type Handle = Pick<FlashListRef<unknown>, 'prepareForLayoutAnimationRender'>;
  * the top new rows push the others down, and another list starts there. `id` tells lists apart.
  */
 export function useKeptPlace(list: RefObject<Handle | null>, isEmpty: boolean, id?: string) {
-  const [isAtTop, setIsAtTop] = useState(true);
+  const [isThere, setIsThere] = useState(true);
   // An emptied list is at its top again, but sends no scroll event.
-  if (isEmpty && !isAtTop) setIsAtTop(true);
+  if (isEmpty && !isThere) setIsThere(true);
 
   // A list that begins to follow still knows the row that it followed last, and would jump there. This keeps it from
   // moving until it has noticed another one. It is made for animations, which need the same.
-  useInsertionEffect(() => list.current?.prepareForLayoutAnimationRender(), [list, id, isAtTop]);
+  useInsertionEffect(() => list.current?.prepareForLayoutAnimationRender(), [list, id, isThere]);
 
   return {
-    following: { disabled: isAtTop },
-    noteOffset: (offset: number) => setIsAtTop(offset <= AT_TOP),
+    following: { disabled: isThere },
+    noteOffset: (offset: number) => setIsThere(isAtTop(offset)),
   };
 }
