@@ -196,6 +196,8 @@ export class Broker {
     const reason = texts.findIndex((text) => useless.test(text));
     if (reason >= 0) faults.push(`a page that shows nothing: ${texts.slice(reason, reason + 2).join(' ')}`);
     if (this.eyes.isBlank()) faults.push('a blank screen');
+    if (this.eyes.front().some(({ view }) => this.handset.wheels.isStuck(view)))
+      faults.push('a wheel above a list turns for ever');
     faults.push(...this.eyes.strays().map((text) => `“${text}” reaches over the edge`));
     faults.push(...this.eyes.startless().map((text) => `“${text}” shows only its end`));
     faults.push(...this.eyes.nameless().map((text) => `“${text}” names no font, and may lose its end`));

@@ -73,15 +73,18 @@ test('scrolls on at once, and opens a customer as soon as he has stopped the lis
   expect(topOf()).toBeCloseTo(top - 100);
 });
 
-test('takes no tap where a reload has just put another customer', async ({ broker }) => {
-  const { customers } = await openCustomers(broker);
-  await broker.taps('消息');
-  customers.list = customers.list.filter((_, place) => place !== 1);
-  await broker.tapsAhead('客户', '客户2', '客户1');
-  await broker.taps('客户2');
-  await broker.taps('返回');
-  await broker.sees('客户0');
-});
+for (const gone of [0, 1])
+  test(`takes no tap where a reload has just put another customer, as number ${gone + 1} has gone`, async ({
+    broker,
+  }) => {
+    const { customers } = await openCustomers(broker);
+    await broker.taps('消息');
+    customers.list = customers.list.filter((_, place) => place !== gone);
+    await broker.tapsAhead('客户', '客户2', `客户${gone}`);
+    await broker.taps('客户2');
+    await broker.taps('返回');
+    await broker.sees(`客户${1 - gone}`);
+  });
 
 test('accepts no offer that has just moved up to where another one was', async ({ broker }) => {
   const { office } = broker;
@@ -124,11 +127,13 @@ test('a list that has become much shorter still shows what it holds', async ({ b
   expect([...sees().keys()]).toContain('客户5');
 });
 
+const wheelOf = ({ eyes }: Broker) => eyes.front().find(({ view }) => view.name === 'PullToRefreshView')!;
+
 test("ends an iPhone's wheel as soon as he leaves a list that still loads", async ({ broker }) => {
   test.skip(broker.handset.system === 'android');
-  const { handset, office, eyes } = broker;
+  const { handset, office } = broker;
   await broker.opens('ComplainList');
-  const { view } = eyes.front().find(({ view }) => view.name === 'PullToRefreshView')!;
+  const { view } = wheelOf(broker);
   const turns = expect.poll(() => handset.screen.now(view).props.refreshing);
   await office.practice('answers', { path: '/security/business/complaint/pageComplaintList', isHeld: true });
   handset.screen.tell(view, 'topRefresh');
@@ -136,4 +141,23 @@ test("ends an iPhone's wheel as soon as he leaves a list that still loads", asyn
   handset.open('Setting');
   await turns.toBe(false);
   await office.practice('release');
+});
+
+test('finds no wheel that still turns when he comes back to a tab whose list he had pulled', async ({
+  broker,
+}) => {
+  test.skip(broker.handset.system === 'android');
+  const { handset, office } = broker;
+  await broker.taps('客户');
+  await office.practice('answers', { path: '/security/order/order/pageOrderKiv', isHeld: true });
+  const { view } = wheelOf(broker);
+  handset.screen.tell(view, 'topRefresh');
+  await expect.poll(() => handset.screen.now(view).props.refreshing).toBe(true);
+  const leaving = broker.taps('消息');
+  await broker.sees(/^聊天/);
+  await office.practice('release');
+  await leaving;
+  await broker.taps('客户');
+  // A wheel that turns for ever would be a fault.
+  expect(handset.screen.now(wheelOf(broker).view).props.refreshing).toBe(false);
 });

@@ -14,6 +14,7 @@ import { iphoneWindows } from './native/iphoneWindows.ts';
 import { openKeyboard } from './native/keyboard.ts';
 import { openLine } from './native/line.ts';
 import { dimensionsOf, reactModules } from './native/reactModules.ts';
+import { openWheels } from './native/wheels.ts';
 import { openTimers } from './timers.ts';
 import type { Size, View } from './View.ts';
 import { viewManager } from './views/viewManager.ts';
@@ -86,6 +87,7 @@ export class Handset {
   readonly pictures;
   readonly screen;
   readonly windows;
+  readonly wheels;
   readonly keyboard;
   readonly gestures;
   readonly gallery;
@@ -100,6 +102,7 @@ export class Handset {
     this.pictures = openAlbum(office);
     this.screen = viewManager(this);
     this.windows = system === 'ios' ? iphoneWindows(this) : androidWindows(this);
+    this.wheels = openWheels();
     this.keyboard = openKeyboard(this);
     this.gestures = openGestures(this);
     this.gallery = openGallery(this);

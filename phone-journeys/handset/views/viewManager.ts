@@ -85,6 +85,7 @@ export function viewManager(handset: Handset) {
       follow();
       views.forEach(greet);
       handset.windows.follow(views);
+      handset.wheels.follow(views);
       handset.keyboard.follow(tree.canHaveFocus);
       handset.onDraw();
     },
