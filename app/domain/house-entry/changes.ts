@@ -107,13 +107,13 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
  * Choosing the status always counts as a change, even if it stays the same: the broker confirms that the
  * house is on the market.
  */
-const alwaysCounts = (field: keyof HouseForm) => field === 'roomStatusEnum';
+export const alwaysCount: readonly (keyof HouseForm)[] = ['roomStatusEnum'];
 
 /** Adds everything that follows from the broker's changes. */
 export function withEffects(form: HouseForm, changed: Part, before: HouseForm) {
   const fields = Object.keys(changed) as (keyof HouseForm)[];
   return fields
-    .filter((field) => alwaysCounts(field) || form[field] !== before[field])
+    .filter((field) => alwaysCount.includes(field) || form[field] !== before[field])
     .reduce((now, field) => ({ ...now, ...effects[field]?.(now) }), form);
 }
 

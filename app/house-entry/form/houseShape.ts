@@ -1,5 +1,5 @@
 import { priceOf, unitPriceOf } from '../../domain/house-entry/arithmetic';
-import { withEffects } from '../../domain/house-entry/changes';
+import { alwaysCount, withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { differences, type Shape } from '../../widgets/forms/record/edits';
 
@@ -32,6 +32,7 @@ function withAgreeingPrices(form: HouseForm, own: readonly (keyof HouseForm)[]):
 /** What of a house belongs together when two brokers change it at the same time. */
 export const shape: Shape<HouseForm> = {
   follow: withEffects,
+  alwaysCount,
   settle: withAgreeingPrices,
   lists: { roomContactSaveForms: isSameContact, shopFeaturesTypeEnum: Object.is },
   single: { roomContactSaveForms: 'major' },

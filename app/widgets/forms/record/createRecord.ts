@@ -18,6 +18,8 @@ type State<Form> = Versions<Form> & {
   isInDoubt?: boolean;
   /** Fields that somebody else has changed as well. The broker hasn't been told yet. */
   clashes: readonly (keyof Form)[];
+  /** The fields that he is changing again and again, and what he had before the first of these changes. */
+  run?: Pick<State<Form>, 'form' | 'typed'> & { names: string };
 };
 
 /** A record and what the broker has changed in it. */
@@ -27,7 +29,7 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
   const listeners = new Set<() => void>();
 
   function set(part: Partial<State<Form>>) {
-    state = { ...state, ...part };
+    state = { ...state, run: undefined, ...part };
     listeners.forEach((listen) => listen());
   }
   const unsaved = (lost?: Form, { record = state.record, form = state.form }: Partial<Versions<Form>> = {}) =>
@@ -59,9 +61,16 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     change(part: Partial<Form>) {
       const form = { ...state.form, ...part };
       const names = Object.keys(part) as (keyof Form)[];
+      const begun = { names: names.join(), form: state.form, typed: state.typed };
+      const run = state.run?.names === begun.names ? state.run : begun;
+      const isAsBefore = (name: keyof Form) =>
+        !shape.alwaysCount?.includes(name) && isSame(name, run.form, form);
+      // He has put a slip right, and gets back what had followed from it.
+      if (names.every(isAsBefore)) return set({ form: { ...run.form, ...part }, typed: run.typed, run });
       set({
         form: shape.follow?.(form, part, state.form) ?? form,
         typed: [...names, ...state.typed.filter((name) => !names.includes(name))],
+        run,
       });
     },
     /** Sets values that the broker hasn't typed. */

@@ -122,6 +122,32 @@ it.each<[string, Part[], Part[], Part, string[]]>([
   expect(merged.clashes).toEqual(clashes);
 });
 
+it.each<[string, Part[], Part]>([
+  ['an option', [{ city: '广州' }, { city: '深圳' }], {}],
+  ['a number, of which the other was rounded', [{ area: '1000' }, { area: '10' }, { area: '100' }], {}],
+  [
+    'nothing after he has seen to it',
+    [{ city: '广州' }, { remark: '急' }, { city: '深圳' }],
+    { regions: '', remark: '急' },
+  ],
+  ['what counts each time', [{ price: '1' }, { price: '5000' }], { each: '50' }],
+])('gives back what a slip had emptied or worked out, once it is put right: %s', (_, parts, others) => {
+  const start = { ...record, each: '50.4' };
+  const house = createRecord(start, { ...shape, alwaysCount: ['price'] });
+  parts.forEach(house.change);
+  expect(house.now().form).toEqual({ ...start, ...others });
+});
+
+it('takes each sign of a number, though it says the same for a while', () => {
+  const house = createRecord(record, shape);
+  const shown = ['120', '120.', '120.0', '120.08'].map((area) => {
+    house.change({ area });
+    return house.now().form.area;
+  });
+  expect(shown).toEqual(['120', '120.', '120.0', '120.08']);
+  expect(house.now().form.each).toBe(String(5000 / 120.08));
+});
+
 it('compares what a choice means, and not what it is called', () => {
   const own = { state: 'RENT', stateDesc: '租' };
   expect(differences(own, { state: 'RENT', stateDesc: '在租' })).toEqual([]);

@@ -11,6 +11,8 @@ type Lists<Form> = { [Field in keyof Form]?: IsSame<EntryOf<Form[Field]>> };
 /** How the fields of a form belong together. */
 export type Shape<Form> = {
   follow?: Follow<Form>;
+  /** Choosing these says something even if it changes nothing, such as that a house is still on the market. */
+  alwaysCount?: Fields<Form>;
   /**
    * Mends what doesn't fit together once his changes lie over a colleague's, such as a price and the unit price that
    * follows from it. `own` are the fields that he has entered himself, the latest first.
