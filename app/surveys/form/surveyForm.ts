@@ -125,5 +125,6 @@ const isSameFile = (one: RoomPicture | SurveyVideo, other: RoomPicture | SurveyV
 export const shape: Shape<Survey> = {
   lists: { appointImageModel: isSameFile, videos: isSameFile },
   single: { appointImageModel: 'cover' },
+  stays: { appointImageModel: ({ diabled }) => !!diabled },
   together: [['videos', 'deleteVideoReason']],
 };

@@ -35,6 +35,7 @@ export function PhotoPicker({ record, saveData, appointData: subject, event }: S
     start: { photos: saveData.appointImageModel },
     lists: { photos: (one, other) => one.imgUrl === other.imgUrl },
     single: { photos: 'cover' },
+    stays: { photos: (photo) => isLocked(subject, photo) },
   });
   const { form, change } = state;
   const [canDeleteAll, setCanDeleteAll] = useState(form.photos.some((photo) => !isLocked(subject, photo)));

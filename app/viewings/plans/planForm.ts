@@ -89,5 +89,8 @@ export const roomsPart: Part<PlanForm> = {
   label: '所选房源',
   fields: ['roomList'],
   said: ({ roomList }) =>
-    roomList.map((room) => viewedRoomText(room) + (room.reason ? `（${room.reason}）` : '')),
+    roomList.map((room) => {
+      const notes = [room.isOrder && '客户想看', room.reason].filter(Boolean).join('，');
+      return viewedRoomText(room) + (notes && `（${notes}）`);
+    }),
 };

@@ -3,11 +3,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { arrangePlan, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { get } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
-import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
+import { type PlanHouse, planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -128,6 +128,33 @@ it('keeps what the customer marked while the broker changed his plan', async () 
   expect(after.planStatus).toBe('ORDER');
   expect(after.roomList).toHaveLength(11);
   expect(after.roomList.filter(({ isOrder }) => isOrder).map(planRoomId)).toEqual([marked]);
+});
+
+it('drops the houses that he removes, and says if anybody has changed what the plan says of them', async () => {
+  const office = practiceOffice();
+  await showScreen('GenerateViewingPlan', { params: { orderId }, office });
+  const before = (await planOf(orderId))!.roomList;
+  const { roomId, roomNo } = before[0] as PlanHouse;
+  async function removeFirst() {
+    await tap('更新方案');
+    await tap('下一步');
+    await userEvent.press(await screen.findByLabelText('移除第1套房源'));
+  }
+  await removeFirst();
+  await post(APIS.saveRoomFollowInfo, { roomId, roomNo, followInfo: '业主同意带看' });
+  expect((await planOf(orderId))!.roomList[0]).not.toEqual(before[0]);
+  await tap('保存方案');
+  await waitFor(() => expect(toasts).toContain('更新成功'));
+  expect((await planOf(orderId))!.roomList.map(planRoomId)).toEqual(before.slice(1).map(planRoomId));
+
+  await removeFirst();
+  await office.act('markRooms', { orderId, roomIds: [planRoomId(before[1])] });
+  await tap('保存方案');
+  expect(await screen.findByText(/“所选房源”刚由 .+ 改为 .+（客户想看）/)).toBeOnTheScreen();
+  await tap('知道啦');
+  await tap('保存方案');
+  await waitFor(() => expect(routeNames()).toEqual(['GenerateViewingPlan']));
+  expect((await planOf(orderId))!.roomList.map(planRoomId)).toEqual(before.slice(2).map(planRoomId));
 });
 
 it('closes both steps of a plan that was opened again while it was being saved', async () => {

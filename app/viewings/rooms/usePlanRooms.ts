@@ -22,6 +22,7 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     load: (signal, stored, isRepeated) => loadPlan(stored, signal, isRepeated),
     isNew: !order,
     lists: { roomList: isSameRoom },
+    editable: { roomList: ['reason', 'isOrder'] },
     together: [['businessLeaseTypeEnum', 'roomList']],
   });
   const { form, change, own } = plan;

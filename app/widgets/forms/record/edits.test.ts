@@ -178,7 +178,8 @@ it.each([
   ['out what either has removed', '1a!', '2b!', '', false],
   ['what others have changed', '1a! 2c', '1a! 2b d', '1a! 2c d', false],
   ['what he has changed, though it is gone', '1a!', '1a! 2c', '1a! 2c', true],
-  ['what he has removed, but others have changed', '1a! 2c', '1a!', '1a! 2c', true],
+  ['no longer what he has removed, though others have changed it', '1a! 2c', '1a!', '1a!', true],
+  ['his main one, if he has removed the one that others prefer', '1a 2b!', '1a!', '1a!', true],
   ['his version of what both have changed', '1a! 2c', '1a! 2d', '1a! 2d', true],
   ['his own mark', '1a! 2b 3c', '1a 2b!', '1a 2b! 3c', false],
   ['out a main one that somebody has removed', '2b!', '1a! 2b d', '2b! d', false],
@@ -196,6 +197,32 @@ it('neither adds to a fixed list nor removes from it, but keeps what he has chan
   const merged = (now: string) =>
     written(layOver({ ...record, contacts: contacts(now) }, own, fixed).form.contacts);
   expect([merged('1a! 2b'), merged('1a! 3e')]).toEqual(['1c! 2b', '1c! 3e']);
+});
+
+it('takes for nobody’s change what a list tells of its entries, also when his own change comes back', () => {
+  const house = (id: string, follows: number, reason = '') => ({ id, follows, reason });
+  const plan = { houses: [house('1', 0), house('2', 0), house('3', 0)] };
+  type Plan = typeof plan;
+  const rules: Shape<Plan> = {
+    lists: { houses: (one, other) => one.id === other.id },
+    editable: { houses: ['reason'] },
+  };
+  const own = editsOf(plan, { houses: [house('1', 0, '近地铁'), house('3', 0), house('4', 5)] }, rules)!;
+  const merged = (...houses: Plan['houses']) => layOver({ houses }, own, rules);
+  expect(merged(house('1', 1), house('2', 1), house('3', 1))).toEqual({
+    form: { houses: [house('1', 1, '近地铁'), house('3', 1), house('4', 5)] },
+    clashes: [],
+  });
+  // The save has arrived, but its answer got lost.
+  expect(merged(house('1', 1, '近地铁'), house('3', 1), house('4', 6)).clashes).toEqual([]);
+  expect(merged(house('1', 1), house('2', 1, '有车位'), house('3', 1)).clashes).toEqual(['houses']);
+});
+
+it('keeps what can’t be removed any more', () => {
+  const own = editsOf(record, { ...record, contacts: contacts('1a!') }, shape)!;
+  const accepted: Shape<House> = { ...shape, stays: { contacts: ({ says }) => says === 'c' } };
+  const { form } = layOver({ ...record, contacts: contacts('1a! 2c') }, own, accepted);
+  expect(written(form.contacts)).toBe('1a! 2c');
 });
 
 it('takes for nobody’s change what the office has added to an entry that it has stored', () => {

@@ -29,6 +29,13 @@ export type Shape<Form> = {
   fixed?: Lists<Form>;
   /** The field that only one entry of such a list may have, such as that of the main contact. */
   single?: { [Field in keyof Form]?: keyof EntryOf<Form[Field]> };
+  /**
+   * All that can be changed in the entries of such a list, if they tell more than that: a house in a plan gets another
+   * price or follow-up without anybody having touched the plan.
+   */
+  editable?: { [Field in keyof Form]?: Fields<EntryOf<Form[Field]>> };
+  /** Entries that can't be removed any more, such as a photo that the office has accepted meanwhile. */
+  stays?: { [Field in keyof Form]?: (entry: EntryOf<Form[Field]>) => boolean };
   /** Fields that the opening of the form decides, such as the kind of a contract. They are never the broker's edit. */
   given?: readonly (keyof Form)[];
   /**

@@ -14,6 +14,12 @@ import {
 import { hasAllOf, hasField } from './hasBecome';
 import { type IsSame, mergedEntries } from './mergedEntries';
 
+/** What is special about one of the lists. */
+function rulesOf<Form>(name: keyof Form, { fixed = {}, single, editable, stays }: Shape<Form>) {
+  const rule = (rules: object = {}) => (rules as Record<keyof Form, never>)[name];
+  return { isFixed: name in fixed, mark: rule(single), editable: rule(editable), stays: rule(stays) };
+}
+
 /**
  * Puts the broker's changes into another version of the record. `clashes` are the fields that somebody else has changed
  * meanwhile and that now show something else than he has made of them. `before`, if it is known, is the record that
@@ -25,7 +31,7 @@ export function layOver<Form extends object>(
   shape: Shape<Form> = {},
   before?: Form,
 ): { form: Form; clashes: Fields<Form> } {
-  const { fixed = {}, single = {}, given = [] } = shape;
+  const { given = [] } = shape;
   const lists = mergedLists(shape);
   const known = { ...newest, ...before, ...from };
   const isIn = (name: keyof Form) => name in to && hasField(name, { now: newest, to, from: known });
@@ -50,7 +56,7 @@ export function layOver<Form extends object>(
         listIn(to),
         listIn(newest),
         (lists as Partial<Record<keyof Form, IsSame<EntryOf<Form[keyof Form]>>>>)[name]!,
-        { mark: (single as Partial<Record<keyof Form, never>>)[name], isFixed: name in fixed },
+        rulesOf(name, shape),
       );
       own[name] = list.entries as Form[keyof Form];
       merged.add(name);

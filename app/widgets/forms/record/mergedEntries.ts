@@ -4,21 +4,47 @@ import { hasBecome } from './hasBecome';
 /** Tells whether two entries of a list stand for the same thing. */
 export type IsSame<Entry> = (one: Entry, other: Entry) => boolean;
 
+export type ListRules<Entry> = {
+  /** The field that only one entry may have, such as that of the main contact. */
+  mark?: keyof Entry;
+  /** He can neither add nor remove any. */
+  isFixed?: boolean;
+  /** He can't remove this one any more. */
+  stays?: (entry: Entry) => boolean;
+  /** The only fields that anybody changes here. The others tell of the thing itself, and are always the newest. */
+  editable?: readonly (keyof Entry)[];
+};
+
 /** An entry of the result, with the broker's version (`mine`) and the server's (`now`). */
 type Merged<Entry> = { entry: Entry; mine?: Entry; now?: Entry };
 
 /**
  * Merges a list that the broker has changed from `from` to `to` with what others have made of it. What anybody has
- * added stays, and what anybody has removed goes, unless the other one has changed it. `isClash`: both have changed
- * the same entry. `mark` is the field that only one entry may have, such as that of the main contact. `isFixed`: he can
- * neither add nor remove any.
+ * added stays, and what anybody has removed goes, unless he has changed it. `isClash`: both have changed the same entry.
  */
 export function mergedEntries<Entry>(
   from: readonly Entry[],
   to: readonly Entry[],
   newest: readonly Entry[],
   isSame: IsSame<Entry>,
-  { mark, isFixed }: { mark?: keyof Entry; isFixed?: boolean } = {},
+  { editable, ...rules }: ListRules<Entry> = {},
+): { entries: readonly Entry[]; isClash: boolean } {
+  if (!editable) return merged(from, to, newest, isSame, rules);
+  const known = [...newest, ...from];
+  const asNow = (entry: Entry): Entry => ({
+    ...entry,
+    ...known.find((other) => isSame(entry, other)),
+    ...Object.fromEntries(editable.map((field) => [field, entry[field]])),
+  });
+  return merged(from.map(asNow), to.map(asNow), newest, isSame, rules);
+}
+
+function merged<Entry>(
+  from: readonly Entry[],
+  to: readonly Entry[],
+  newest: readonly Entry[],
+  isSame: IsSame<Entry>,
+  { mark, isFixed, stays }: ListRules<Entry>,
 ): { entries: readonly Entry[]; isClash: boolean } {
   if (!isFixed && sameMeaning(newest, from)) return { entries: to, isClash: false };
   if (sameMeaning(to, from)) return { entries: newest, isClash: false };
@@ -47,9 +73,8 @@ export function mergedEntries<Entry>(
       return [{ entry: changes.length ? { ...now, ...Object.fromEntries(changes) } : now, mine, now }];
     }
     if (isFixed) return [{ entry: now, now }];
-    if (isAsBefore(now, known)) return [];
-    isClash = true;
-    return [{ entry: now, now }];
+    isClash ||= !isAsBefore(now, known);
+    return stays?.(now) ? [{ entry: now, now }] : [];
   });
 
   const found = [...twins.values()];
@@ -65,9 +90,11 @@ export function mergedEntries<Entry>(
 
   const [first, mine, now] = [from, to, newest].map((list) => list.find((entry) => entry[mark]));
   const hasMoved = first ? kept.get(first) !== mine : !!mine;
-  const his = hasMoved && all.find((one) => mine && one.mine === mine);
-  const marked = his || (hasMoved && !mine ? undefined : all.find((one) => now && one.now === now));
-  isClash ||= hasMoved && !!now && before.get(now) !== first && marked?.now !== now;
+  const his = all.find((one) => mine && one.mine === mine);
+  const theirMain = all.find((one) => now && one.now === now);
+  // He may have removed the one that somebody else has marked. Then his is left.
+  const marked = hasMoved ? (his ?? (mine && theirMain)) : (theirMain ?? his);
+  isClash ||= !!now && before.get(now) !== first && marked?.now !== now;
   const entries = all.map((one) =>
     !!one.entry[mark] === (one === marked) ? one.entry : { ...one.entry, [mark]: one === marked },
   );
