@@ -54,6 +54,7 @@ export function TextEntry({
     // Here each touch is a character. With other keyboards it may be part of a Chinese word.
     isPlain: isHidden || isNumber,
     isNumber,
+    isLine: !props.multiline && !isHidden && !isNumber,
   };
   const [typed, setTyped] = useState(() => stored(value ?? ''));
   const text = value === undefined || value === typed.taken ? typed : stored(value);

@@ -17,12 +17,15 @@ it.each([
   ['blanks around a name', [' 王 '], ' 王 ', '王'],
   ['an emoji', ['王', '王👍'], '王', '王'],
   ['signs that nobody sees around a copied name', ['\u202d王小明\u202c'], '\u202d王小明\u202c', '王小明'],
+  ['an emoji before other words', ['王李', '王👍李'], '王👍李', '王李'],
+  ['an arrow', ['820', '820→'], '820→', '820->'],
+  ['the end of a dictated name', ['王小明。', '王小明。\ufffc'], '王小明。\ufffc', '王小明'],
   ['a word beside signs that came from elsewhere', ['①层w', '①层wu'], '①层wu', '(1)层wu'],
 ])('leaves what may be half a word in the box, and stores what fits: %s', (_, texts, shown, taken) => {
   // The signs stood there before he began to type.
   const stored = texts[0].startsWith('①') ? { shown: '①层', taken: '①层', isTooLong: false } : nothing;
   const typed = texts.reduce(
-    (last, text) => readTyped(text, last, { ...rules, clean: (one) => stripEmoji(one).trim() }),
+    (last, text) => readTyped(text, last, { ...rules, isLine: true, clean: (one) => stripEmoji(one).trim() }),
     stored,
   );
   expect(typed).toMatchObject({ shown, taken });

@@ -6,6 +6,8 @@ type Rules = {
   maxLength: number;
   /** The keyboard writes each character at once, as that for numbers does. */
   isPlain: boolean;
+  /** A name, a room number or a search: dictation ends also that as a sentence. */
+  isLine?: boolean;
   /** It is cut only once pasted words such as "手机号：" are gone. They would cost the number its end. */
   isNumber?: boolean;
 };
@@ -23,6 +25,7 @@ export type TypedText = {
  * of a copied text.
  */
 const STAND_INS = new RegExp(`[\\u278b-\\u2792\\u263b${UNSEEN}]`, 'g');
+const FULL_STOP = /。\s*$/;
 /** What keyboards put around and into a word that is still being written. */
 const IN_WORDS = new RegExp(`[\\s'\\u2019]|${STAND_INS.source}`, 'g');
 
@@ -36,18 +39,23 @@ export function readNumber(typed: string) {
 
 /**
  * Reads what a box holds after a touch of the keyboard. Whatever the app changes in the box ends the word that is being
- * written there. So it takes only what is surely none, such as an emoji, and leaves the rest until he leaves the box.
+ * written there. So it takes only what is surely none, such as an emoji, and leaves the rest until he leaves the box:
+ * also a sign that becomes longer, such as an arrow, and whatever would move an Android's cursor.
  */
 export function readTyped(typed: string, last: TypedText, rules: Rules): TypedText {
-  const { clean, maxLength, isPlain, isNumber } = rules;
-  const whole = clean(typed.replace(STAND_INS, ''));
+  const { clean, maxLength, isPlain, isLine, isNumber } = rules;
+  const meant = typed.replace(STAND_INS, '');
+  const whole = clean(isLine ? meant.replace(FULL_STOP, '') : meant);
   const isTooLong = whole.length > maxLength && !(isNumber && WORDS.test(whole));
   const taken = isTooLong ? clean(cutTo(maxLength, whole, last.taken)) : whole;
   if (isPlain) return { shown: taken, taken, isTooLong };
   const { start, end } = changeBetween(last.shown, typed);
-  const added = typed.slice(start, typed.length - end);
-  const isUnwanted = clean(added).replace(IN_WORDS, '') !== added.replace(IN_WORDS, '');
-  return { shown: isUnwanted ? whole : typed, taken, isTooLong };
+  const added = typed.slice(start, typed.length - end).replace(IN_WORDS, '');
+  const wanted = clean(added).replace(IN_WORDS, '');
+  const isUnwanted = wanted !== added && wanted.length <= added.length;
+  // In the middle of a text the cursor moves in proportion to the new length.
+  const movesCursor = !!end && whole.length !== typed.length;
+  return { shown: isUnwanted && !movesCursor ? whole : typed, taken, isTooLong };
 }
 
 /** Cuts what has been added since the last text, as keyboards do, and not the end of what was there before. */
