@@ -37,6 +37,15 @@ it.each(Object.entries(ways))('asks before %s closes a changed form', async (_, 
   expect(screen.queryByLabelText('房号')).toBeNull();
 });
 
+it('names the form if another page lies above it', async () => {
+  await showScreen('Setting');
+  await act(async () => push('AddAndModifyCustomer'));
+  await userEvent.type(await screen.findByPlaceholderText('输入客户姓名'), '王小明');
+  await act(async () => push('FeedbackForm'));
+  await act(async () => navigate('Setting'));
+  expect(await screen.findByText(/^离开将会丢失“新建客户”中已编辑的内容/)).toBeOnTheScreen();
+});
+
 it('lets a swipe close a form that has not been changed, and hears of it', async () => {
   const heard = jest.fn();
   const stop = listen('closeTransfer', heard);

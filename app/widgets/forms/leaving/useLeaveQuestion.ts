@@ -19,6 +19,7 @@ export type LeaveOptions = {
   onSave?: () => void;
 };
 
+const leaveTitle = (name: string) => `离开将会丢失${name && `“${name}”中`}已编辑的内容，是否确定要离开？`;
 const saveQuestion = {
   title: '是否保存本次编辑？',
   okText: '保存',
@@ -60,9 +61,12 @@ export function useLeaveQuestion<Form extends object>(
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
     // What he has just read of a save would cover the question.
     if (isAsked) globalToast.close();
+    // He may not see which one it is about.
+    const isSeen = [own.screen, own.lastStep()].some(isInFront);
+    const name = isSeen ? '' : own.title();
     if (isAsked && isLosing && onSave) {
       if (await confirm(saveQuestion)) onSave();
-    } else if (isAsked && !(await confirm({ title: '离开将会丢失已编辑的内容，是否确定要离开？' }))) return;
+    } else if (isAsked && !(await confirm({ title: leaveTitle(name) }))) return;
     if (isLeft) onLeave?.(isAsked, isSwipe(action));
     // With the action's own source. By default it would be this form, and an action that closes several screens would
     // count from here. If another screen has opened meanwhile, the form closes below it.

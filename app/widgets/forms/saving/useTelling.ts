@@ -23,6 +23,10 @@ export function useTelling<Form extends object, Answer, Asked>(
   // Not always that of the form: each of its steps may be a screen of its own.
   const opened = use(NavigationRouteContext)?.key ?? '';
   useLayoutEffect(() => own.hasStep(opened), [own, opened]);
+  useLayoutEffect(() => {
+    const { title } = latest.current;
+    if (title) own.isCalled(title);
+  });
   /** The broker may have left the form during a save and opened it again. */
   const here = () => [opened, own.lastStep()].find(isStillOpen) ?? own.screen;
   const isWaitedFor = useRef(true);
@@ -37,7 +41,7 @@ export function useTelling<Form extends object, Answer, Asked>(
     if (!isAway() && !(isLate() && latest.current.title)) return '';
     // He may have emptied the form since.
     const about = own.saving.about ?? latest.current.about?.(own.record.now().form);
-    return `${own.title() || (latest.current.title ?? '')}${about ? `（${about}）` : ''}`;
+    return `${own.title()}${about ? `（${about}）` : ''}`;
   }
   const named = (text: string) => [nameForLate(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
