@@ -125,10 +125,14 @@ export class Broker {
     await this.waits();
   }
 
-  /** An iPhone leaves a sign of its own where he has spoken. */
-  async dictates(box: Words, text: string) {
+  /**
+   * An iPhone leaves a sign of its own where he has spoken. The keyboard may find better words once he leaves the box:
+   * the `meant` ones.
+   */
+  async dictates(box: Words, text: string, meant?: string) {
     const heard = this.handset.system === 'ios' ? `${text}\ufffc` : text;
     await this.writes(box, [heard], heard);
+    if (meant) this.handset.keyboard.correctLater(meant);
   }
 
   /**

@@ -23,7 +23,7 @@ function tagOf(broker: Broker, name: string) {
 }
 
 async function write(broker: Broker, phrase: string) {
-  await broker.types('请输入', phrase);
+  await broker.dictates('请输入', '你好', phrase);
   await broker.taps('保存');
 }
 

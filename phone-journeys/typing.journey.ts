@@ -96,6 +96,29 @@ test('asks for and stores what he means, without the signs that an iPhone adds',
   expect((await office.lastAsked('saveAdvice'))?.body.adviceContent).toBe('价格820->835，李总(1)840');
 });
 
+test('stores a follow-up once, as he has meant it', async ({ broker }) => {
+  const { handset, office } = broker;
+  const box = '请勿填写楼层、房号、钥匙等敏感信息';
+  const stored = async () => (await office.lastAsked('saveRoomFollowInfo'))?.body.followInfo;
+  await broker.opens('houseFollow', { roomId: '100002', roomNo: 'SZ100002' });
+  // The keyboard corrects him only when he leaves the box.
+  await broker.dictates(box, '业主通一带看', '业主同意带看。');
+  await broker.taps('跟进');
+  await broker.sees('保存成功');
+  expect(await stored()).toBe('业主同意带看。');
+  // Nothing is left that the next tap would add.
+  await broker.sees('0/300');
+
+  await broker.types(box, '报价820，业主很急');
+  handset.keyboard.putCursor(5);
+  for (const signs of ['→', '835']) {
+    handset.keyboard.press(signs);
+    await broker.waits();
+  }
+  await broker.taps('跟进');
+  await expect.poll(stored).toBe('报价820->835，业主很急');
+});
+
 test('confirms a typed price above the keyboard, with the first tap', async ({ broker }) => {
   await broker.taps('房源');
   await broker.taps('价格');

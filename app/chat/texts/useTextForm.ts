@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { closeRoute } from '../../core/navigation/navigation';
+import { endTyping } from '../../core/typing/endTyping';
 import { cutTooLong } from '../../core/typing/tooLong';
 import { useForm } from '../../widgets/forms/useForm';
 import { useKeptInput } from '../../widgets/forms/useKeptInput';
@@ -26,11 +27,13 @@ export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Optio
   const canSave = form !== stored && !!words && words !== given;
   useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(words) });
 
-  function save() {
-    if (cutTooLong()) return;
-    if (!words) return onEmpty?.();
-    if (words === given) return;
-    onSave(words);
+  async function save() {
+    if (own.saving.isOver || cutTooLong() || (await endTyping())) return;
+    const latest = own.record.now().form.text.trim();
+    if (!latest) return onEmpty?.();
+    // The keyboard's own button may have saved it meanwhile.
+    if (latest === given || own.saving.isOver) return;
+    onSave(latest);
     own.end();
     closeRoute(key);
   }

@@ -3,6 +3,7 @@ import { type TextInputProps } from 'react-native';
 
 import { globalToast } from '../toast';
 import { CoveredInput, focusAtEnd, type PhonesBox } from './CoveredInput';
+import { boxWasLeft } from './endTyping';
 import { keepCursor } from './keepCursor';
 import { useTooLong } from './tooLong';
 import { readNumber, readTyped, type TypedText } from './typedText';
@@ -53,8 +54,8 @@ export function TextEntry({
     maxLength: maxLength ?? Infinity,
     // Here each touch is a character. With other keyboards it may be part of a Chinese word.
     isPlain: isHidden || isNumber,
-    isNumber,
     isLine: !props.multiline && !isHidden && !isNumber,
+    isNumber,
   };
   const [typed, setTyped] = useState(() => stored(value ?? ''));
   const text = value === undefined || value === typed.taken ? typed : stored(value);
@@ -94,9 +95,10 @@ export function TextEntry({
           onChangeText?.(read.taken);
         }}
         onBlur={(event) => {
-          const { shown, taken } = latest.current;
+          const { shown, taken, isTooLong } = latest.current;
           if (shown.trim() !== taken.trim()) settle();
           props.onBlur?.(event);
+          boxWasLeft(isTooLong);
         }}
       />
       {below?.(text.shown)}

@@ -14,6 +14,10 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
   let letters = 0;
   /** What stands in the box while a Chinese word is being written there. */
   let unfinished: string | undefined;
+  /** What stands in the box with the focus, until the app changes it. */
+  let written = '';
+  /** What becomes of a dictated text once he leaves the box. */
+  let correction: string | undefined;
   /** How many signs stand behind the cursor of each box. They stay behind it when the text changes. */
   const behind = new Map<number, number>();
 
@@ -45,9 +49,16 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
     return isUnfinished ? line.replaceAll(' ', '\u2006') : line;
   }
 
+  function write(text: string) {
+    written = text;
+    screen.tell(focused!, 'topChange', { target: focused!.tag, text, eventCount: ++letters });
+  }
+
   function leave() {
     if (!focused) return;
     unfinished = undefined;
+    if (correction !== undefined) write(correction);
+    correction = undefined;
     screen.tell(focused, 'topEndEditing', { target: focused.tag });
     screen.tell(focused, 'topBlur', { target: focused.tag });
     focused = undefined;
@@ -62,6 +73,7 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       if (focused?.tag !== view.tag) {
         leave();
         focused = view;
+        written = textIn(view);
         // An Android leaves the cursor where it last stood.
         if (isIOS) behind.delete(view.tag);
         screen.tell(view, 'topFocus', { target: view.tag });
@@ -89,11 +101,14 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       const { maxLength = Infinity } = focused.props as { maxLength?: number };
       if (isIOS && isUnfinished && text.length > maxLength)
         note(`An iPhone ends the word in “${text}”: too long.`);
-      const written = isIOS ? asOnIPhones(text, isUnfinished) : text;
-      unfinished = isUnfinished ? written : undefined;
+      const signs = isIOS ? asOnIPhones(text, isUnfinished) : text;
+      unfinished = isUnfinished ? signs : undefined;
       // A limited box takes no more than fits, before the app hears of it.
-      const taken = written.slice(0, maxLength);
-      screen.tell(focused, 'topChange', { target: focused.tag, text: taken, eventCount: ++letters });
+      write(signs.slice(0, maxLength));
+    },
+    /** Corrects what he has dictated as soon as he leaves the box. */
+    correctLater(text: string) {
+      correction = text;
     },
     /** Types where the cursor stands. */
     press(signs: string) {
@@ -108,9 +123,14 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       if (view) behind.set(view.tag, Math.max(0, textIn(view).length - at));
     },
     /** The app puts another text into the box. */
-    rewrite(text: string | null) {
-      if (unfinished !== undefined && text !== null && text !== unfinished)
+    rewrite(view: View, text: string) {
+      if (unfinished !== undefined && text !== unfinished)
         note(`The app ends the word in “${unfinished}”: it writes “${text}”.`);
+      if (view.tag !== focused?.tag) return;
+      const at = written.length - (behind.get(view.tag) ?? 0);
+      // An Android's keeps its relative place (`SpannableStringBuilder.replace`).
+      if (!isIOS && at > 0) keyboard.putCursor(Math.floor((at * text.length) / written.length), view);
+      written = text;
     },
   };
   return keyboard;

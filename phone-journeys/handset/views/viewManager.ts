@@ -96,7 +96,7 @@ export function viewManager(handset: Handset) {
       if (command === 'blur') later(() => handset.keyboard.blur(view));
       if (command === 'setTextAndSelection') {
         const [, text, start] = args as [number, string | null, number];
-        handset.keyboard.rewrite(text);
+        if (text !== null) handset.keyboard.rewrite(view, text);
         if (start >= 0) handset.keyboard.putCursor(start, view);
       }
       if (command === 'scrollTo') lists.scrollAsAsked(view, ...(args as [number, number]));

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Explained } from '../../../core/http/failures';
 import { ScrollView } from '../../../core/theme/ScrollView';
@@ -46,8 +46,6 @@ export function FollowWriteBox({ record, about, placeholder, button, emptyText, 
 
   function press() {
     on.onPress?.();
-    // The keyboard covers the list in which he finds his text next.
-    if (form.text) Keyboard.dismiss();
     void submit();
   }
 

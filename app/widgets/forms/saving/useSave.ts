@@ -7,6 +7,7 @@ import { takeTap } from '../../../core/native/touch/doubleTaps';
 import { backAt, isInFront, pickersClosed } from '../../../core/navigation/frontScreen';
 import { closeRoute } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
+import { endTyping } from '../../../core/typing/endTyping';
 import { cutTooLong } from '../../../core/typing/tooLong';
 import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
@@ -148,6 +149,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   async function save(): Promise<void> {
+    if (await endTyping()) return;
     files.sendAgain();
     if (files.isSending()) {
       const haveAllCome = await whileCovered(files.sent, '正在上传...');
@@ -272,6 +274,9 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     // He is being asked something.
     if (!running.isSent) return;
     if (running.by !== by) return tellOtherSending();
+    if (await endTyping()) return;
+    // It has come to its end meanwhile.
+    if (own.running !== running) return submit();
     if (saving.sent && !record.isOther(saving.sent)) {
       waitForAnswer();
       return ended(running);

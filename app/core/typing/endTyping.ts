@@ -1,0 +1,31 @@
+// eslint-disable-next-line no-restricted-syntax -- only tells which box has the focus
+import { Keyboard, TextInput } from 'react-native';
+
+import { isWeb } from '../native/platform';
+import { holdTaps } from '../native/touch/doubleTaps';
+import { pause } from '../time/timers';
+
+/** In ms. The last words come at once, or not at all. */
+const PATIENCE = 300;
+
+const waiting = new Set<(isCut: boolean) => void>();
+
+/** Each box tells when he has left it, and whether its text was too long. */
+export function boxWasLeft(isCut: boolean) {
+  waiting.forEach((goOn) => goOn(isCut));
+  waiting.clear();
+}
+
+/**
+ * Phones correct what he has dictated once more when he leaves the box, and a tap on a button doesn't leave it. So whoever
+ * sends or stores a text has him leave the box first. Returns whether its end was cut: he has just read that.
+ */
+export async function endTyping() {
+  if (isWeb || !TextInput.State.currentlyFocusedInput()) return false;
+  const goOn = holdTaps();
+  const left = new Promise<boolean>((leave) => waiting.add(leave));
+  Keyboard.dismiss();
+  const isCut = await Promise.race([left, pause(PATIENCE)]);
+  goOn();
+  return !!isCut;
+}
