@@ -161,6 +161,14 @@ test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
   for (const down of [10, 20, 30]) await touch('touchMove', row(0, down));
   await touch('touchEnd');
   await isWhole();
+
+  // A thumb that only rests near the edge doesn't make the list run under the row.
+  await touch('touchStart', row(3, 60));
+  await isLifted(rooms.nth(3));
+  await touch('touchMove', row(3, 63));
+  await page.waitForTimeout(500);
+  await touch('touchEnd');
+  await isWhole();
   expect(await broker.lastAsked('/updateLookRoomPlan')).toBeUndefined();
 
   // With two fingers on two rows only the first one moves.

@@ -1,9 +1,8 @@
 import { type ReactNode, useDeferredValue, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { screen } from '../../../core/native/metrics';
 import { forgetTouch } from '../../../core/native/touch/doubleTaps';
 import { scrollsByClock } from '../../../core/native/touch/scrollsByClock';
 import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
@@ -40,7 +39,8 @@ export function SortableList<Row>({ rowKey, rowHeight, isFixed, header, ...props
   // What is loaded meanwhile waits until the finger is lifted, or the row under it could go.
   if (!isDragging && rows !== props.rows) setRows(props.rows);
   // First draws only the rows that fill the page; the others follow right after.
-  const shown = useDeferredValue(rows.length, Math.ceil(screen.height / rowHeight));
+  const { height } = useWindowDimensions();
+  const shown = useDeferredValue(rows.length, Math.ceil(height / rowHeight));
 
   return (
     <Animated.ScrollView

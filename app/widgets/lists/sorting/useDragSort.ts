@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import Animated, {
   scrollTo,
   type SharedValue,
@@ -9,7 +10,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/platform';
 import { placeAt } from './placeAt';
 
@@ -19,6 +19,8 @@ import { placeAt } from './placeAt';
  */
 const EDGE = 130;
 const SPEED = 0.84;
+/** How far the finger must have moved towards that edge, in points: one that only rests there sorts nothing. */
+const WAY = 12;
 
 export type DragSort = {
   /** The keys in the order that shows, also while a row is being dragged. */
@@ -43,6 +45,7 @@ type Options = {
 
 /** Moves the other rows out of the way of the dragged one, and scrolls when the finger comes near an edge. */
 export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
+  const { height } = useWindowDimensions();
   const [isDragging, setIsDragging] = useState(false);
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const offset = useSharedValue(0);
@@ -55,6 +58,8 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
   const heldTop = useSharedValue(0);
   const start = useSharedValue({ top: 0, offset: 0 });
   const touch = useSharedValue({ way: 0, finger: 0 });
+  /** Where the finger was highest and lowest since it has lifted the row. */
+  const reach = useSharedValue({ top: 0, bottom: 0 });
 
   const joined = keys.join();
   useEffect(() => {
@@ -84,8 +89,10 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
     // A newly loaded list may lack the row.
     if (!order.get().includes(held.get())) return release();
     const { finger } = touch.get();
-    const push = Math.max(finger - (screen.height - EDGE), 0) - Math.max(EDGE - finger, 0);
-    const step = (push / EDGE) * SPEED * (timeSincePreviousFrame ?? 0);
+    const { top, bottom } = reach.get();
+    const down = finger - top < WAY ? 0 : Math.max(finger - (height - EDGE), 0);
+    const up = bottom - finger < WAY ? 0 : Math.max(EDGE - finger, 0);
+    const step = ((down - up) / EDGE) * SPEED * (timeSincePreviousFrame ?? 0);
     if (step) scrollTo(scroller, 0, Math.max(offset.get() + step, 0), false);
     follow();
   }, false);
@@ -105,6 +112,7 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
       const top = order.get().indexOf(key) * rowHeight;
       start.set({ top, offset: offset.get() });
       touch.set({ way: 0, finger });
+      reach.set({ top: finger, bottom: finger });
       heldTop.set(top);
       held.set(key);
       latest.set(key);
@@ -112,7 +120,10 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
     },
     move(key, way, finger) {
       'worklet';
-      if (held.get() === key) touch.set({ way, finger });
+      if (held.get() !== key) return;
+      touch.set({ way, finger });
+      const { top, bottom } = reach.get();
+      reach.set({ top: Math.min(top, finger), bottom: Math.max(bottom, finger) });
     },
     drop(key) {
       'worklet';
