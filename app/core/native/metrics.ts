@@ -4,8 +4,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from './platform';
 
-// Read once, since the app stands upright on phones. What has to follow a browser's window takes
-// `useWindowDimensions`. What stands at an edge takes `useSafeAreaInsets`: the phone's bars come and go.
+// Read once, since the app stands upright on phones. What has to follow a browser's window or a phone that he unfolds
+// takes `useWindowDimensions`. What stands at an edge takes `useSafeAreaInsets`: the phone's bars come and go.
 const window = Dimensions.get('window');
 // At a cold start some phones have not measured their bars yet.
 const insets = initialWindowMetrics?.insets ?? { top: Constants.statusBarHeight, bottom: 0 };

@@ -1,30 +1,42 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useQuitCount } from '../../business/houses/claims/useQuitCount';
 import { fetchedAhead } from '../../core/native/fetchedAhead';
-import { screen } from '../../core/native/metrics';
 import { colors, ground, radius, text } from '../../core/theme/theme';
 import { customerEntry, type Entry, follow, houseEntry } from '../tools/entries';
 import { HomeHeader } from './HomeHeader';
 import { HouseFigures } from './HouseFigures';
 
 const background = fetchedAhead(require('../../assets/img/home/banner.png'));
-const HEIGHT = (280 * screen.width) / 375;
+/** On an unfolded phone it would fill half of the window. */
+const HIGHEST = 340;
 
-export const Banner = () => (
-  <View style={[styles.banner, { paddingTop: useSafeAreaInsets().top + 6 }]}>
-    <Image source={background} style={styles.picture} />
-    <HomeHeader isOnPicture />
-    <View style={styles.figures}>
-      <HouseFigures />
+export function Banner() {
+  const { width } = useWindowDimensions();
+  const minHeight = Math.min((280 * width) / 375, HIGHEST);
+  return (
+    <View style={[styles.banner, { minHeight, paddingTop: useSafeAreaInsets().top + 6 }]}>
+      <Image source={background} style={styles.picture} />
+      <HomeHeader isOnPicture />
+      <View style={styles.figures}>
+        <HouseFigures />
+      </View>
+      <View style={styles.tiles}>
+        <HouseTile />
+        <Tile entry={customerEntry} picture={require('../../assets/img/home/customer.png')} />
+      </View>
     </View>
-    <View style={styles.tiles}>
-      <HouseTile />
-      <Tile entry={customerEntry} picture={require('../../assets/img/home/customer.png')} />
-    </View>
-  </View>
-);
+  );
+}
 
 /**
  * Opening the houses also counts those whose brokers have left the company. The menus there show the count.
@@ -53,7 +65,7 @@ const Tile = ({ entry, picture }: { entry: Entry; picture: ImageSourcePropType }
 );
 
 const styles = StyleSheet.create({
-  banner: { minHeight: HEIGHT, justifyContent: 'space-between' },
+  banner: { justifyContent: 'space-between' },
   picture: { ...ground, backgroundColor: '#5B8CF7' },
   figures: { flex: 1, justifyContent: 'center', paddingHorizontal: 18 },
   tiles: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },

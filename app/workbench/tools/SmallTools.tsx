@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { hasReached } from '../../core/native/measures';
-import { screen } from '../../core/native/metrics';
 import { TouchThrough } from '../../core/native/touch/TouchThrough';
 import { ScrollView } from '../../core/theme/ScrollView';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
@@ -11,19 +10,20 @@ import type { Tool } from './entries';
 import { ToolButton } from './ToolButton';
 
 const MOST = 5;
-/** Half a tool at the edge shows that the row scrolls. The longest names need 60 points. */
-const WIDTH = (screen.width - 30) / (screen.width < 375 ? 4.5 : 5.5);
 const THUMB = 20;
 
 type Props = { tools: Tool[]; counts?: HomeRedPoints | null };
 
 /** The second row of tools. It scrolls if there are more than five. */
 export function SmallTools({ tools, counts }: Props) {
+  const { width: room } = useWindowDimensions();
   const [place, setPlace] = useState(0);
   const draw = (width?: number) =>
     tools.map((tool) => <ToolButton key={tool.key} tool={tool} counts={counts} width={width} />);
   if (tools.length <= MOST) return <View style={styles.row}>{draw()}</View>;
 
+  // Half a tool at the edge shows that the row scrolls. The longest names need 60 points.
+  const width = (room - 30) / (room < 375 ? 4.5 : 5.5);
   return (
     <View style={styles.strip}>
       <ScrollView
@@ -33,7 +33,7 @@ export function SmallTools({ tools, counts }: Props) {
         onScroll={({ nativeEvent }) => setPlace(thumbPlace(nativeEvent))}
         contentContainerStyle={styles.tools}
       >
-        {draw(WIDTH)}
+        {draw(width)}
       </ScrollView>
       {place < THUMB && (
         <TouchThrough>
