@@ -106,8 +106,8 @@ export const known = (record: object): Partial<typeof blank> =>
       .map(([name, value]) => [name, String(value)]),
   );
 
-/** A Chinese number, or one abroad that begins with 00 and the country code. */
-export const PHONE = /^(\d{2,4}[- ]?\d{6,8}|00[1-9]\d{6,14})$/;
+/** A Chinese number, or one abroad that begins with "00" or "+" and the country code. */
+export const PHONE = /^(\d{2,4}[- ]?\d{6,8}|(00|\+)[1-9]\d{6,14})$/;
 
 const PORTALS = ['WUBA', 'NESTLE_CUSTOMER', 'THE_ROOM'];
 

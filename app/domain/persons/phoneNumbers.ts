@@ -5,7 +5,7 @@ const MOBILE = /^1[3-9]\d{9}$/;
 const HOTLINE = /^[48]00\d{7}$/;
 /** After the country code, the 0 of the area code is left out. */
 const LANDLINE = /^0?(10|2\d|[3-9]\d\d)(\d{7,8})$/;
-const ABROAD = /^\+(?=[1-9]\d{6,14}$)/;
+const ABROAD = /^(?:\+|00)(?=[1-9]\d{6,14}$)/;
 /** As phones write a landline that has called: "0755 8888 0000". */
 const CALLED = /^0\d{2,3}[\s-]?\d{3,4}\s\d{4}$/;
 /**
@@ -30,17 +30,23 @@ function plainlyWritten(text: string) {
   return (/^[\d\s()+-]*$/.test(plain) ? plain : text.replace(UNSEEN_SIGNS, '')).trim();
 }
 
+/** With "00", as the office writes those of Hong Kong. Most others are so long that only "+" leaves room for them. */
+function numberAbroad(whole: string) {
+  const dialled = whole.replace(ABROAD, '00');
+  return dialled.length > LONGEST_PHONE ? whole.replace(ABROAD, '+') : dialled;
+}
+
 /**
  * Turns a number into the usual form, without country code and spaces. Anything that isn't one plain number,
  * such as one with an extension or with stars, stays as it is.
  */
 export function localPhone(from: string | null | undefined) {
   const written = plainlyWritten(String(from ?? ''));
-  const whole = written.replace(/[\s()-]/g, '');
+  // After a country code, the 0 in brackets isn't dialled.
+  const whole = written.replace('(0)', '').replace(/[\s()-]/g, '');
   const number = whole.replace(COUNTRY_CODE, '');
   if (isMobile(number)) return number;
-  if (number === whole && !CALLED.test(written))
-    return ABROAD.test(whole) ? whole.replace('+', '00') : written;
+  if (number === whole && !CALLED.test(written)) return ABROAD.test(whole) ? numberAbroad(whole) : written;
   if (HOTLINE.test(number)) return number;
   const [, area, line] = LANDLINE.exec(number) ?? [];
   return area ? `0${area}-${line}` : written;
@@ -59,11 +65,11 @@ export function phoneIn(text: string) {
 }
 
 /**
- * What a search asks for. Of a landline that has called, these are the digits of its line: they stand in each way of
- * writing the number.
+ * What a search asks for. Of a landline that has called, these are the digits of its line, and of a number abroad those
+ * after "00" or "+": they stand in each way of writing the number.
  */
 export function searchedPhone(typed: string) {
-  const phone = localPhone(typed);
+  const phone = localPhone(typed).replace(ABROAD, '');
   return CALLED.test(plainlyWritten(typed)) ? phone.replace(/^\d+-/, '') : phone;
 }
 
