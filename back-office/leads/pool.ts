@@ -7,7 +7,7 @@ import {
   type ClueTransferWay,
   transferList,
 } from '../../app/domain/leads/poolLeads.ts';
-import { HOUR } from '../calendar.ts';
+import { atWork, HOUR } from '../calendar.ts';
 import type { Garden } from '../geography/gardens.ts';
 import { sites } from '../houses/stock/sites.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -45,8 +45,10 @@ const newPoolLead = (id: string, facts: Facts) => ({
 
 export type PoolLead = ReturnType<typeof newPoolLead>;
 
-export const openPool = () =>
-  Array.from({ length: AMOUNT }, (_, index): PoolLead => {
+export function openPool() {
+  // Read only once, so that the leads keep their order.
+  const now = Date.now();
+  return Array.from({ length: AMOUNT }, (_, index): PoolLead => {
     const id = String(500_001 + index);
     const dice = diceOf(`pool lead ${id}`);
     const type = types[index % types.length];
@@ -57,10 +59,11 @@ export const openPool = () =>
       type,
       way: ways[index % ways.length],
       level: levels[index % levels.length],
-      transferMoment: Date.now() - (index * 1.7 + 0.4) * HOUR,
+      transferMoment: atWork(now - (index * 1.7 + 0.4) * HOUR, now),
     });
     return { ...lead, isReserved: index === 4, customerTag: index % 13 === 6 ? 'NOT_CONNECTED' : null };
   });
+}
 
 /** Adds a lead for which its broker had no use. */
 export function throwIntoPool(pool: PoolLead[], lead: OwnLead, garden: Garden) {
