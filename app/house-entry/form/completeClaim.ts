@@ -43,6 +43,7 @@ export async function askWhetherSaved(
     content: `上次提交没有收到回复，房源可能当时已保存。如果已有房源就是您刚才提交的，${claim ? '可直接完成认领' : '无需再次提交'}。${isChanged ? '此后修改的内容请在房源详情中编辑。' : ''}`,
     okText: claim ? '完成认领' : '是我提交的',
     cancelText: '继续编辑',
+    isSudden: true,
   });
   if (isSaved && claim) await keepSavedClaim(claim);
   return isSaved;
@@ -78,6 +79,7 @@ export async function completeClaim(claim: string, house: string, asking: Asking
       okText: '重试',
       cancelText: '稍后处理',
       mustChoose: true,
+      isSudden: true,
     });
     if (!isAgain || !(await completeClaim(claim, house, asking))) return false;
     globalToast.show('认领已完成');

@@ -50,7 +50,8 @@ async function agreed({ jsonStr: shown }: Todo, whileBusy: WhileBusy) {
   if (content === textOf(shown)) return offer;
   reloadOffers();
   await backAt(screen);
-  return (await confirm({ title: '合作信息已修改，是否接受？', content })) ? offer : undefined;
+  const question = { title: '合作信息已修改，是否接受？', content, isSudden: true };
+  return (await confirm(question)) ? offer : undefined;
 }
 
 /** An offer to share the commission on a customer. */

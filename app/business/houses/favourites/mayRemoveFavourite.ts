@@ -21,4 +21,5 @@ export async function mayRemoveFavourite(roomTypeEnum: LeaseType, extranetId: st
 const shopQuestion = {
   title: '此房源已被设置店铺精选/店铺房源，确定取消收藏？',
   content: '（取消后，已设置的房源会在店铺同步下架）',
+  isSudden: true,
 };

@@ -27,6 +27,7 @@ async function offerToLeave(own: OpenForm<CustomerForm>) {
     content: '您之后修改的内容没有保存。如需更正，请联系跟进该客户的同事。',
     okText: '离开',
     cancelText: '留在此页',
+    isSudden: true,
   });
   if (!isLeaving) return;
   own.end();

@@ -14,7 +14,12 @@ type Form = { pageType: PageType; isSole?: boolean };
 export async function openEntrust(house: RoomRecord, form: Form, here: Here) {
   await here(checkRole(house, 'ENTRUST'));
   if (house.confirmEntrust !== 'NON_CONFIRM') return push('EntrustForm', { roomKivDetail: house, ...form });
-  const question = { title: '需要确定委托信息?', okText: '去确认', cancelText: '稍候处理' };
+  const question = {
+    title: '需要确定委托信息?',
+    okText: '去确认',
+    cancelText: '稍候处理',
+    isSudden: true,
+  };
   void confirm(question).then((isSure) => {
     if (isSure) push('EntrustLook', { roomKivDetail: house, pageType: 'EDIT' });
   });
