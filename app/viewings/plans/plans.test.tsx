@@ -254,6 +254,29 @@ it('asks before it empties a plan, or takes back what the end of a session has c
   expect(await screen.findByLabelText('已选2套')).toBeOnTheScreen();
 });
 
+it('goes on with shops after the session has ended, and tells of no colleague', async () => {
+  const office = practiceOffice();
+  async function openPlan() {
+    await showScreen('SearchUser', { office });
+    const [id] = await customersWithoutPlan();
+    const result = { orderId: id, customerName: '顾清和', businessSegmentsEnum: 'LEASE' };
+    await office.force({ path: APIS.getOrderDetail, result });
+    await act(async () => push('SelectRooms', { orderId: id }));
+    return id;
+  }
+  await openPlan();
+  await tap('商铺租');
+  await tick(1);
+  await act(() => logOut());
+
+  const id = await openPlan();
+  expect(await screen.findByLabelText('已选1套')).toBeOnTheScreen();
+  await tap('下一步');
+  await tap('发给客户');
+  await waitFor(() => expect(toasts).toContain('方案已保存'));
+  expect((await planOf(id))!.businessLeaseTypeEnum).toBe('SHOP_RENT');
+});
+
 it('saves and opens the first plan of a customer with one tap', async () => {
   await showScreen('SearchUser');
   const [id] = await customersWithoutPlan();

@@ -24,6 +24,8 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     lists: { roomList: isSameRoom },
     editable: { roomList: ['reason', 'isOrder'] },
     together: [['businessLeaseTypeEnum', 'roomList']],
+    // The tab fills it in. It comes back with the houses that he has chosen there.
+    moment: ['businessLeaseTypeEnum'],
   });
   const { form, change, own } = plan;
   useEffect(() => shareWithSteps(own), [own]);
