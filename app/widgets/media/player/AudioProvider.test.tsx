@@ -107,7 +107,7 @@ it('counts a tapped recording as playing before its player says so', async () =>
   expect(rows()[0]).toBe('a ■ 0/65');
   expect(mockAwake.size).toBe(0);
   await tap('a');
-  expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'to 0', 'play']);
+  expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'play']);
 });
 
 it('stops a recording of unknown length', async () => {
@@ -131,7 +131,7 @@ it('stays silent after he has left the app, though the phone would play on, and 
   await tell({ ...playing, playing: false });
   await tap('a');
   await tell(playing);
-  expect(mockPlayed?.did.slice(3)).toEqual(['to 4', 'play']);
+  expect(mockPlayed?.did.slice(3)).toEqual(['play']);
 });
 
 it('falls silent when its row has left the list, and stays so when that is back', async () => {

@@ -33,7 +33,8 @@ export type RowAudio = {
 const AudioContext = createContext<((recording: Recording) => RowAudio) | null>(null);
 
 type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'> & {
-  play: (position: number) => void;
+  /** Without a position it plays on. */
+  play: (position?: number) => void;
   pause: () => void;
   stop: () => void;
 };
@@ -81,8 +82,8 @@ export function AudioProvider({ resumes = false, isThere, children }: ProviderPr
     } else if (sound?.isPlaying) {
       sound[resumes ? 'pause' : 'stop']();
     } else {
-      // That is the start if he has stopped it himself, but not if he has only looked at something else.
-      sound?.play(sound.position);
+      // From the start if he has stopped it himself, but not if he has only looked at something else.
+      sound?.play();
     }
   }
 
