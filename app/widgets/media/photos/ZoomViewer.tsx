@@ -32,8 +32,7 @@ type Props = Pick<ImageProps, 'cachePolicy'> & {
 /** A full-screen viewer: pictures on black, to page through and to zoom. */
 export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, ...props }: Props) {
   const pageNumber = urls.length > 1 ? `${index + 1}/${urls.length}` : '';
-  const { title = pageNumber, right, footer, drawMarks, isLocked, onPress, onLongPress } = props;
-  const { cachePolicy, children } = props;
+  const { title = pageNumber, right, footer, drawMarks, isLocked, children, ...picture } = props;
   const [zoomed, setZoomed] = useState<number>();
   // It is whole again when he comes back to it.
   if (zoomed !== undefined && zoomed !== index) setZoomed(undefined);
@@ -54,15 +53,13 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
         draw={(page) => (
           <>
             <ZoomPicture
+              {...picture}
               url={urls[page]}
-              cachePolicy={cachePolicy}
               name={`图片${page + 1}`}
               isUpsideDown={isUpsideDown && page === index}
               isZoomed={zoomed === page}
               onZoom={(isZoomed) => setZoomed(isZoomed ? page : undefined)}
               onPullOver={turn}
-              onPress={onPress}
-              onLongPress={onLongPress}
             />
             {drawMarks?.(page)}
           </>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import {
   useExclusiveGestures,
   useLongPressGesture,
@@ -11,6 +11,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { isLatestStray } from '../../../core/native/touch/doubleTaps';
+import { FrontContext } from '../../page/front/useIsFront';
 
 const CLOSE_UP = 2.5;
 const CLOSEST = 5;
@@ -54,8 +55,9 @@ export function useZoom({ area, content, isZoomed, onZoom, onPullOver, onPress, 
     x.set(withTiming(0));
     y.set(withTiming(0));
   };
+  const isFront = useContext(FrontContext);
   const leave = useEffectEvent(showWhole);
-  useEffect(() => (isZoomed ? () => leave() : undefined), [isZoomed]);
+  useEffect(() => (isFront ? () => leave() : undefined), [isFront]);
 
   /** Where the content has to move so that the point under the fingers stays there. */
   const zoomTo = (next: number, focusX: number, focusY: number) => {
