@@ -151,25 +151,28 @@ test('two fingers on a trackpad turn one photo at a time, and never leave the ap
 
   let now = 0;
   /** Tells of a swipe and its after-run. Returns whether the browser makes something of it itself. */
-  const swipes = (right: number, down: number) =>
+  const swipes = (right: number, down: number, after = 1000) =>
     page.evaluate(
       ([deltaX, deltaY, begun]) => {
         const photo = document.elementFromPoint(180, 150)!;
-        const steps = Array.from({ length: 20 }, (_, step) => {
-          const event = new WheelEvent('wheel', { deltaX, deltaY, bubbles: true, cancelable: true });
+        const steps = Array.from({ length: 40 }, (_, step) => {
+          const speed = Math.min((step + 1) / 5, 0.9 ** (step - 4));
+          const way = { deltaX: deltaX * speed, deltaY: deltaY * speed };
+          const event = new WheelEvent('wheel', { ...way, bubbles: true, cancelable: true });
           Object.defineProperty(event, 'timeStamp', { value: begun + 16 * step });
           return photo.dispatchEvent(event);
         });
         return steps.includes(true);
       },
-      [right, down, (now += 1000)],
+      [right, down, (now += after)],
     );
-  expect(await swipes(12, 3)).toBe(false);
+  expect(await swipes(40, 10)).toBe(false);
   await broker.sees('2/7');
-  expect(await swipes(12, 3)).toBe(false);
+  // He swipes again before the trackpad is done with the last time.
+  expect(await swipes(40, 10, 660)).toBe(false);
   await broker.sees('3/7');
-  expect(await swipes(3, 12)).toBe(true);
-  expect(await swipes(-12, 3)).toBe(false);
+  expect(await swipes(10, 40)).toBe(true);
+  expect(await swipes(-40, 10)).toBe(false);
   await broker.sees('2/7');
 });
 
@@ -214,6 +217,7 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   const hint = shown('长按可移动房源排序');
   const before = await hint.boundingBox();
+  await broker.looks();
   await drags(/平米$/, { x: 0, y: 150 }, true);
   await broker.sees('修改成功');
   expect(await hint.boundingBox()).toEqual(before);
