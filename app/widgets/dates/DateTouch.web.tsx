@@ -37,7 +37,11 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
   return (
     <View>
       {children}
+      <style href="typed-date" precedence="default">
+        {'.typed-date::-webkit-calendar-picker-indicator { display: none; }'}
+      </style>
       <input
+        className="typed-date"
         aria-label={label}
         type={type}
         value={typed ?? chosen}
