@@ -9,7 +9,11 @@ export const listChanged = {
     emit('OrderTake');
     emit('refreshHouseList', use ?? undefined);
   },
-  customer: () => emit('customerListRefresh'),
+  /** For a removed one: settings look whether he still takes new customers. */
+  favourite: () => emit('OrderTake'),
+  /** A new one stands at the top of the lists, so they start there again. */
+  customer: (isNew = false) =>
+    emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined),
   survey: () => emit('listUpData'),
   complaint(isNew = false) {
     // The complainant and the accused have separate lists.

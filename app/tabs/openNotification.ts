@@ -1,4 +1,4 @@
-import { recordChanged } from '../business/recordChanged';
+import { listChanged, recordChanged } from '../business/recordChanged';
 import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
 import { readDetails } from '../business/targets/readDetails';
 import { emit } from '../core/events';
@@ -6,8 +6,6 @@ import { isRecordInFront } from '../core/navigation/frontScreen';
 import { navigate, type RouteName } from '../core/navigation/navigation';
 
 type Details = Record<string, string | undefined>;
-
-const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
 
 /** If the tab is already open, the events switch it between chats and notifications, and load its rows again. */
 export const openMessages = (type: 'MESSAGE' | 'IM') => {
@@ -30,10 +28,10 @@ const pages: Record<string, (details: Details) => void> = {
     emit('refreshHome');
     navigate('Home');
     emit('homeScrollToStart');
-    emit('customerListRefresh', FIRST_PAGE);
+    listChanged.customer(true);
   },
   ORDER_LIST() {
-    emit('customerListRefresh', FIRST_PAGE);
+    listChanged.customer(true);
     navigate('TabHome', { screen: 'CustomerList' });
   },
   pending_LIST() {

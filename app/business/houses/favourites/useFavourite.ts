@@ -6,6 +6,7 @@ import { globalToast } from '../../../core/toast';
 import { useWork } from '../../../core/useWork';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { useRecord } from '../../../widgets/details/useRecord';
+import { listChanged } from '../../recordChanged';
 import { favourites } from './favourites';
 
 const always = () => Promise.resolve(true);
@@ -28,7 +29,7 @@ export function useFavourite(lease: LeaseType, id: string, mayLeave: () => Promi
       const isChanged = async () => !!(await get(path, named(id))) !== isKept;
       await thenTell(untilKnown(change, isChanged), () => {
         emit(changed);
-        if (isKept) emit('OrderTake');
+        if (isKept) listChanged.favourite();
       });
       star.replace(!isKept);
       globalToast.show(isKept ? '已取消收藏！' : '收藏成功！');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { emit, useAppEvent } from '../../../core/events';
+import { useAppEvent } from '../../../core/events';
 import { get, post } from '../../../core/http/request';
 import { thenTell } from '../../../core/http/thenTell';
 import { untilKnown } from '../../../core/http/untilKnown';
@@ -8,6 +8,7 @@ import { globalToast, toastFailure } from '../../../core/toast';
 import { type ListedHouse, listedId } from '../../../domain/houses/houseRecords';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { reloadInPlace } from '../../../widgets/lists/usePages';
+import { listChanged } from '../../recordChanged';
 import { favourites } from './favourites';
 import { mayRemoveFavourite } from './mayRemoveFavourite';
 
@@ -37,7 +38,7 @@ async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row:
   await thenTell(
     untilKnown(removing, async () => !(await get(isKept, named(id)))),
     () => {
-      emit('OrderTake');
+      listChanged.favourite();
       void reloadInPlace(list, { landTypeEnum: actualUseEnum });
     },
   );

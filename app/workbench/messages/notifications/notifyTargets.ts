@@ -1,4 +1,5 @@
 import { leases } from '../../../business/houses/leases';
+import { listChanged } from '../../../business/recordChanged';
 import {
   findHouse,
   findPlan,
@@ -76,7 +77,7 @@ const rules: Rule[] = [
   {
     matches: typed('ORDER_ALLOCATE'),
     find: opens(() => {
-      emit('customerListRefresh', { currentPage: 1, pageSize: 15 });
+      listChanged.customer(true);
       emit('refreshHome');
       void guard('KIV_ORDER_SELECT', () => push('CustomerList'));
     }),
