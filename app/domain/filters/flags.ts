@@ -1,7 +1,10 @@
 import { options } from '../enumItems.ts';
 import type { FilterField } from './FilterForm.ts';
 
-/** Fields of a house filter that are either on or off, with the texts of their buttons. */
+/**
+ * Fields of a house filter that are either on or off, with the texts of their buttons. A list offers those that
+ * `optionLists.ts`, `forms.ts`, `quickChips.ts` or `older-house-lists/lists/moreForm.ts` name for it.
+ */
 export const flagLabels = {
   nonRole: '非角色房源',
   MY_EXPAND_ROOM: '我的拓房房源',
