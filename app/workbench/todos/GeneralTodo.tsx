@@ -3,7 +3,7 @@ import { findPlan, openHouse } from '../../business/targets/openTargets';
 import { get } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { formatDate } from '../../core/time/dates';
-import type { TodoRecord } from '../../domain/workbench/todos';
+import type { TodoRecord, TodoType } from '../../domain/workbench/todos';
 import { useOpening } from '../../widgets/dialogs/useOpening';
 import { listStatusOf } from '../../widgets/page/status/statuses';
 import { TodoCard } from './TodoCard';
@@ -16,19 +16,18 @@ export function GeneralTodo({ todo, onDone }: Props) {
   const open = useOpening();
   const isPlan = typeEnum === 'LOOK_ROOM_PLAN_ORDER';
 
-  function handle() {
-    if (typeEnum === 'APPLY_INVALID_TO_CONFIRM') openHouse({ roomId }, 'myHouse');
-    if (typeEnum === 'SALE_APPLY_INVALID_TO_CONFIRM')
-      openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse');
-    if (isPlan) return open((signal) => findConfirmedPlan(todo, signal, onDone));
-  }
+  const handlers: Record<TodoType, () => Promise<void> | void> = {
+    APPLY_INVALID_TO_CONFIRM: () => openHouse({ roomId }, 'myHouse'),
+    SALE_APPLY_INVALID_TO_CONFIRM: () => openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse'),
+    LOOK_ROOM_PLAN_ORDER: () => open((signal) => findConfirmedPlan(todo, signal, onDone)),
+  };
 
   return (
     <TodoCard
       title={title}
       time={createTime ? formatDate(createTime, 'MM-dd hh:mm') : ''}
       rows={[{ label: isPlan ? undefined : '房源', value: content }]}
-      acts={[{ text: '去处理', act: handle, isMain: true }]}
+      acts={[{ text: '去处理', act: () => handlers[typeEnum as TodoType]?.(), isMain: true }]}
     />
   );
 }
