@@ -58,7 +58,7 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   await page.reload();
   await broker.taps('房源');
   await page.getByRole('button', { name: '拓房', exact: true }).click();
-  await broker.sees('上次有未保存的房源（栖云科创大厦(科技园)-A座-6层-699），是否继续填写？');
+  await broker.sees('上次有未保存的房源（栖云科创大厦-A座-6层-699），是否继续填写？');
   await broker.taps('确定');
   await broker.sees('个人产权');
   await broker.taps('下一步');
