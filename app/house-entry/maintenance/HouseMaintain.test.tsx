@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
@@ -28,6 +28,22 @@ it.each(['floors', 'roomContactModels', 'roomRentInfoModel'])(
     expect(await screen.findByText('保存')).toBeOnTheScreen();
   },
 );
+
+it('stores a new door code without the stars of the old one', async () => {
+  const office = await showScreen('Setting');
+  const house = await get(APIS.getRoomKivDetail, { roomId: '100001', edit: true });
+  const key = { keyTypeEnum: 'PASSWORD', keyRemark: '**' };
+  const result = { ...house, ...key, roomLeaseTaxEnum: 'INCLUDING_TAX', usageRate: 70 };
+  await office.force({ path: APIS.getRoomKivDetail, result, times: 2 });
+  await act(async () => push('HouseMaintain', { roomId: '100001' }));
+  await userEvent.type(await screen.findByLabelText('钥匙备注'), '*1470#');
+  await userEvent.press(screen.getByText('保存'));
+  await waitFor(async () =>
+    expect(await office.asked(APIS.editRoomForMaintain)).toMatchObject([
+      { body: { newForm: { keyRemark: '*1470#' } } },
+    ]),
+  );
+});
 
 it('asks for the figures that a house lacks', async () => {
   const office = await showScreen('Setting');

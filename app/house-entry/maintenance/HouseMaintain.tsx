@@ -13,7 +13,7 @@ import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { addressText } from '../addressText';
 import { HouseSummary } from '../HouseSummary';
 import { refusals } from '../form/refusals';
-import { loadMaintained, maintainedHouse, maintenanceShape } from './maintainedHouse';
+import { loadMaintained, maintainedHouse, maintenanceShape, withoutStars } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
@@ -38,6 +38,7 @@ function Fields({ title, record, shown }: Props) {
   });
   const { form, change } = house;
   const { submit, ...page } = useSave(house, {
+    complete: (typed) => withoutStars(typed, house.stored),
     checks: maintenanceChecks,
     rows: [...houseRows, ...rentRows],
     send: (newForm, { stored, signal }) =>

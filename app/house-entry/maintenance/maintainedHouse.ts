@@ -6,6 +6,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed, typedIfAny } from '../../domain/house-entry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { MASK } from '../../domain/houses/roomStates';
 import type { Shape } from '../../widgets/forms/record/edits';
 import { shape } from '../form/houseShape';
 
@@ -37,6 +38,12 @@ function withAllParts(house: RoomRecord): RoomRecord {
 
 export const loadMaintained = async (roomId: string, signal?: AbortSignal) =>
   withAllParts(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }, signal));
+
+/** He may type a new door code behind the stars of the old one. Codes can have stars of their own. */
+export function withoutStars(form: HouseForm, { keyRemark: stored }: HouseForm): HouseForm {
+  const typed = stored === MASK && form.keyRemark?.startsWith(MASK) && form.keyRemark.slice(MASK.length);
+  return typed ? { ...form, keyRemark: typed } : form;
+}
 
 export function maintainedHouse(house: RoomRecord): HouseForm {
   const { trusteeshipCompany, usageRate, officePattern, openPattern, roomRentInfoModel } = house;
