@@ -21,5 +21,5 @@ it('keeps a draft for the broker who wrote it until he saves the form', async ()
   expect(await screen.findByText('退出登录')).toBeOnTheScreen();
 
   expect(await openForm('13800000001')).toHaveDisplayValue('');
-  expect(await openForm('13800000004')).toHaveDisplayValue('075512345678');
+  expect(await openForm('13800000004')).toHaveDisplayValue('0755-12345678');
 });
