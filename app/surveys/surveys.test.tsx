@@ -136,8 +136,11 @@ it('offers a new survey when the house is loaded, and says if a message has no h
   expect(await screen.findByText('无法读取这条消息的内容')).toBeOnTheScreen();
 });
 
-it('corrects a refused survey from its message, and deletes no photo that was accepted before', async () => {
-  const relateInfo = JSON.stringify({ roomId: '100072', roomTentSaleType: 'RENT', appointId: '5100072' });
+const refusal = { relateInfo: '{"roomId":"100072","roomTentSaleType":"RENT","appointId":"5100072"}' };
+it.each([
+  ['the message that a survey was refused', () => push('AuditDetails', { msgItem: refusal }), []],
+  ['the page of a house without a surveyor', () => push('HouseDetails', { roomId: '100072' }), ['更多']],
+])('deletes no photo that was accepted before: from %s', async (_, opens, taps) => {
   const office = await showScreen('Setting');
   const appointImageModel = ['1', '2', '3', '4'].map((name) => ({
     imgUrl: name,
@@ -145,10 +148,17 @@ it('corrects a refused survey from its message, and deletes no photo that was ac
     cover: name === '1',
   }));
   const house = await get(APIS.getRoomKivDetail, { roomId: '100072' });
-  const result = { ...house, officePattern: 1, openPattern: 0, appointImageModel };
+  const result = {
+    ...house,
+    roomSurveyStatusEnum: 'TO_SURVEY',
+    appointOperatorId: '',
+    officePattern: 1,
+    openPattern: 0,
+    appointImageModel,
+  };
   await office.force({ path: APIS.getRoomKivDetail, result, times: 9 });
-  await act(async () => push('AuditDetails', { msgItem: { relateInfo } }));
-  await tap('上传实勘');
+  await act(async () => opens());
+  for (const text of [...taps, '上传实勘']) await tap(text);
   await tap('提交审核');
   await waitFor(async () => expect(await office.asked(APIS.saveAppointImg)).toHaveLength(1));
   expect((await office.asked(APIS.saveAppointImg))[0].body).toMatchObject({

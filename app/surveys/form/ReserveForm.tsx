@@ -32,12 +32,14 @@ const NOTHING_LEFT = 'G1022';
 
 /** Hands in the photos and the video of a house for the office to check. */
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
-  const { appointData, type, isPhotographer } = route.params;
+  const { appointData, type: opened, isPhotographer } = route.params;
+  // A first survey begins without photos, and would delete those that the house has had without a surveyor.
+  const type = appointData.appointImageModel?.length ? 'update' : opened;
   const surveyOf = (subject: SurveySubject): Survey => ({
     subject: withoutCountdown(subject),
-    ...surveyForm({ ...route.params, appointData: subject, before: appointData }),
+    ...surveyForm({ appointData: subject, before: appointData, type, isPhotographer }),
   });
-  const trackEnd = useSurveyUsage(appointData, type);
+  const trackEnd = useSurveyUsage(appointData, opened);
   const survey = useRecordForm<Survey>({
     ...shape,
     record: `${type} ${appointData.roomId}`,

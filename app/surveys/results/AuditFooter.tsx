@@ -29,8 +29,7 @@ export function AuditFooter({ type, lease, roomId }: Props) {
     record &&
     push('ReserveForm', {
       appointData: record,
-      // A form for a first survey starts without the photos that were accepted before, and would delete them.
-      type: record.appointImageModel?.length ? 'update' : 'add',
+      type: 'add',
       isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
     });
   return (
