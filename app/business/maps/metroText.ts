@@ -30,7 +30,7 @@ export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordi
   }
 }
 
-/** In ms: a page that has asked for it lends it to the texts and cards that he makes there. */
+/** In ms: a page that has found it lends it to the texts and cards that he makes there. */
 const WHILE_HERE = 300_000;
 
 /** Loaded after the record, which doesn't wait for it. */
@@ -39,7 +39,8 @@ export function useMetroText(lat: Coordinate, lng: Coordinate) {
     queryKey: ['metro', lat, lng],
     enabled: !!lat && !!lng,
     queryFn: () => getAddressFun({ lat, lng }),
-    staleTime: WHILE_HERE,
+    // Without one, the line may only have been broken.
+    staleTime: ({ state }) => (state.data ? WHILE_HERE : 0),
   });
   return data;
 }
