@@ -7,11 +7,13 @@ import { PermissionsAndroid, Text } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { httpSetup } from '../../core/http/client';
+import { Cancelled } from '../../core/http/failures';
 import { setConfigParams } from '../../start-up/environment';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { visitPicker } from '../../testing/returnToApp';
 import { DialogHost } from '../dialogs/DialogHost';
 import { ImageUploadGrid } from './ImageUploadGrid';
+import { pickPdfs } from './picking/pickPdfs';
 import { VideoUploadGrid } from './VideoUploadGrid';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -128,6 +130,13 @@ it('adds no more files than the form may hold', async () => {
   await office.force({ path: PICTURES, result: '/b.pdf' });
   await add('添加图片', '上传PDF');
   await waitFor(() => expect(form.images.at(-1)).toMatchObject({ imgUrl: '/b.pdf' }));
+});
+
+it('asks for one list of PDFs, however slowly the phone opens it', async () => {
+  practicePhone.answer('openPDFPicker', new Promise(() => {}));
+  void pickPdfs({});
+  await expect(pickPdfs({})).rejects.toThrow(Cancelled);
+  visitPicker();
 });
 
 it('waits for files that the phone still fetches, and takes them if there is room by then', async () => {

@@ -4,6 +4,7 @@ import { isIOS } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
 import type { LocalFile } from './pickMedia';
+import { takePickerTurn } from './pickerTurn';
 import type { PickRules } from './pickRules';
 
 const reason = 'App需要打开文件夹，用于上传PDF';
@@ -16,13 +17,17 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
   const free = maximum && maximum - held;
   try {
     if (!isIOS) await requestPermission({ permissionName: 'STORAGE', message: reason });
-    const picked = await nativeBridge.openPDFPicker({
-      fileTypes: 'pdf',
-      fileCountLimit: free,
-      fileCountLimitMessage: `最多选取${free}个文件`,
-      fileSizeLimit: 5,
-      fileSizeLimitMessage: '只能选取小于5M的文件',
-    });
+    const endTurn = takePickerTurn();
+    if (!endTurn) throw new Cancelled();
+    const picked = await nativeBridge
+      .openPDFPicker({
+        fileTypes: 'pdf',
+        fileCountLimit: free,
+        fileCountLimitMessage: `最多选取${free}个文件`,
+        fileSizeLimit: 5,
+        fileSizeLimitMessage: '只能选取小于5M的文件',
+      })
+      .finally(endTurn);
     if (Array.isArray(picked)) return picked.map(pdfAt);
     const { fileUrl } = picked;
     if (/^https?:/.test(fileUrl)) return fileUrl;
