@@ -44,7 +44,8 @@ export const noteRows = (isFixed: boolean): Row[] => [
       note && (
         <ComplainNoteCard
           noteItemSelected={note}
-          {...(house && { ...house, leaseTypeEnum: leaseOf(house) })}
+          actualUseEnum={house?.actualUseEnum}
+          leaseTypeEnum={house ? leaseOf(house) : undefined}
         />
       ),
   },
