@@ -49,7 +49,7 @@ export function FilteredCustomers({ place, followType, onScroll }: Props) {
   ) : (
     <DemandStatisticsHeader
       amounts={amounts}
-      value={values.more.orderRequirementTypeEnum}
+      value={values.more.orderRequirementTypeEnum as OrderRequirementType | undefined}
       onChange={setNeed}
     />
   );

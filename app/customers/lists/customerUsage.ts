@@ -1,7 +1,7 @@
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { EventOf } from '../../core/usagePoints';
 import { type FilterForm, flatChoices } from '../../domain/filters/FilterForm';
-import { type FilterValues, withFollowUps } from '../../widgets/filters/more/sectionRules';
+import { type FilterValues, rangeOf, withFollowUps } from '../../widgets/filters/more/sectionRules';
 import type { CustomerFilter } from './customerQuery';
 
 export const trackEvent = (
@@ -30,10 +30,10 @@ const UNRECORDED = ['intoLineTypeEnum'];
 export function moreAttributes(more: FilterValues, form: FilterForm) {
   const entries = withFollowUps(form, more).flatMap((section): [string, string | undefined][] => {
     if (section.type === 'daterange') {
-      const [start, end] = section.fields;
+      const [start, end] = rangeOf(section, more);
       return [
-        [`${section.title}-开始`, more[start]],
-        [`${section.title}-结束`, more[end]],
+        [`${section.title}-开始`, start],
+        [`${section.title}-结束`, end],
       ];
     }
     if (section.type !== 'select' || UNRECORDED.includes(String(section.fields))) return [];

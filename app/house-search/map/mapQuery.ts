@@ -1,6 +1,7 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import { houseQuery } from '../../business/houses/filters/houseQuery';
 import type { FilterOption } from '../../domain/filters/FilterOption';
+import type { ActualUse } from '../../domain/houses/houses';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import { idsOf } from '../../widgets/filters/filterQuery';
@@ -36,7 +37,7 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   const isEverywhere = !position.children?.length;
   return {
     pageSize: 20,
-    actualUseEnum: filter.more.actualUseEnum || actualUseEnum,
+    actualUseEnum: (filter.more.actualUseEnum as ActualUse | undefined) || actualUseEnum,
     ...nowhere,
     lineNames: position.value === 'line' ? (position.children ?? []).map(({ label }) => label) : [],
     ...houseQuery(filter, asker),

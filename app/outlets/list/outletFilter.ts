@@ -31,7 +31,7 @@ export const outletQuery = ({ position, types, price, more, sort }: OutletFilter
   ...typesQuery(types),
   ...rangeQuery(price, price.kind === 'unit' ? ['minUnitPrice', 'maxUnitPrice'] : ['minPrice', 'maxPrice']),
   vmrUnitPrice: !!more.vmrUnitPrice,
-  shareOfficeAreas: more.shareOfficeAreas,
+  shareOfficeAreas: more.shareOfficeAreas as readonly string[] | undefined,
   websiteSortEnum: sort,
   ...found,
   type: '网点分页查询接口',

@@ -12,6 +12,7 @@ import {
   type FilterValues,
   heldBy,
   isChosen,
+  rangeOf,
   withFollowUps,
 } from '../../../widgets/filters/more/sectionRules';
 import type { HouseFilter, HousePageType, ShareTypes } from './houseFilter';
@@ -94,9 +95,9 @@ function typeAttributes({ type, amountType, minAmount, maxAmount, patternOffice 
 
 /** The choices on the page "更多" as texts, by the title of their section. */
 export function moreAttributes(more: FilterValues, form: FilterForm): Attributes {
-  const entries = withFollowUps(form, more).flatMap((section): [string, string][] => {
+  const entries = withFollowUps(form, more).flatMap((section): [string, string | undefined][] => {
     if (section.type === 'range' || section.type === 'daterange') {
-      return section.fields.map((field, index) => [section.title + section.placeholders[index], more[field]]);
+      return rangeOf(section, more).map((end, index) => [section.title + section.placeholders[index], end]);
     }
     const choices =
       section.type === 'request'

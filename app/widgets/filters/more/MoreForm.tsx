@@ -21,6 +21,7 @@ import {
   isChosen,
   type OptionSection,
   pressChoice,
+  rangeOf,
   withFollowUps,
 } from './sectionRules';
 
@@ -51,16 +52,8 @@ export function MoreForm({ form, value, onChange, requestData, isDisabled, room 
         .slice(0, ready)
         .map((section) => {
           if (section.type === 'range' || section.type === 'daterange') {
-            const [low, high] = section.fields;
-            return (
-              <Range
-                key={section.title}
-                section={section}
-                low={value[low]}
-                high={value[high]}
-                onChange={onChange}
-              />
-            );
+            const [low, high] = rangeOf(section, value);
+            return <Range key={section.title} section={section} low={low} high={high} onChange={onChange} />;
           }
           const choices = choicesOf(section, requestData);
           if (!choices.length) return null;

@@ -1,17 +1,19 @@
 import { arrayAddAnDel } from '../../../core/tool/arrays';
 import {
   type ChoiceSection,
+  type DateRangeSection,
   type FilterChoice,
   type FilterForm,
   type FilterSection,
   flatChoices,
+  type RangeSection,
   type RequestSection,
 } from '../../../domain/filters/FilterForm';
 import { dateRangeFault } from '../ranges/dateRangeRules';
 import { rangeFault } from '../ranges/rangeRules';
 
 /** What is chosen in a form, by field. */
-export type FilterValues = Record<string, any>;
+export type FilterValues = Record<string, unknown>;
 
 export type OptionSection = ChoiceSection | RequestSection;
 
@@ -49,7 +51,7 @@ export function pressChoice(section: OptionSection, choice: FilterChoice, old: F
     const others = without(values, [...rivals(section as ChoiceSection, choice), String(value)]);
     return wasChosen ? others : { ...others, [String(value)]: true };
   }
-  if (multiple) return { ...values, [fields]: arrayAddAnDel<unknown>(values[fields], value) };
+  if (multiple) return { ...values, [fields]: arrayAddAnDel(values[fields] as unknown[] | undefined, value) };
   return wasChosen ? without(values, [fields]) : { ...values, [fields]: value };
 }
 
@@ -79,5 +81,6 @@ export function firstRangeFault(form: FilterForm, values: FilterValues) {
   return form.map(faultOf).find(Boolean);
 }
 
-const rangeOf = ({ fields }: { fields: readonly string[] }, values: FilterValues) =>
-  fields.map((field) => values[field]);
+/** Both ends of a range, as the broker has typed or picked them. */
+export const rangeOf = ({ fields }: RangeSection | DateRangeSection, values: FilterValues) =>
+  fields.map((field) => values[field] as string | undefined);
