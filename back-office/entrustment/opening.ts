@@ -76,18 +76,17 @@ function evidenceFor(house: House) {
 }
 
 /**
- * Gives several houses the same main contact, so that they can be proved together. One contact has only a
- * landline, which gets no text messages.
+ * Gives several houses the same main contact, so that they can be proved together. The third one's has only
+ * a landline, which gets no text messages.
  */
 function shareContacts(houses: House[]) {
   for (const lease of ['RENT', 'SALE'] as const) {
     const ofLease = houses.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
     const owner = ofLease.map(mainContact).find(Boolean);
-    for (const house of ofLease) {
+    for (const [index, house] of ofLease.entries()) {
       const { contactId = `3${house.roomId}0` } = mainContact(house) ?? {};
-      const contact = mainContact(house)
-        ? owner
-        : owner && { ...owner, name: '物业前台', number: '0755-82345678' };
+      const isOwner = mainContact(house) && index !== 2;
+      const contact = isOwner ? owner : owner && { ...owner, name: '物业前台', number: '0755-82345678' };
       if (contact) house.contacts = [{ ...contact, contactId }, ...house.contacts.slice(1)];
     }
   }
