@@ -51,11 +51,14 @@ test('leaves a video by a swipe from its button, and a zoomed photo by another t
   await broker.sees(/^2\/2/);
 });
 
-test('closes a page by a swipe that begins at the edge of its photos', async ({ broker }) => {
+test('closes a page by a swipe that begins at the edge of its photos or its map', async ({ broker }) => {
   test.skip(broker.handset.system === 'android');
   await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
   await broker.swipes('查看第1张', -200);
   await broker.sees(/^2\/\d+$/);
+  await broker.taps('查看周边地图');
+  await broker.swipesBack('放大地图');
+  await broker.seesNoMore('放大地图');
   await broker.swipesBack('查看第2张');
   await broker.sees('客户管理');
 });

@@ -55,6 +55,7 @@ function Surroundings({ spot, house, size }: Props) {
   return (
     <MapCanvas
       camera={camera}
+      closesBySwipe
       marks={<SurroundingMarks spot={spot} places={surroundings.places} chosen={chosen} onPress={show} />}
     >
       <ZoomButtons {...camera} above={PANEL_HEIGHT} />

@@ -22,16 +22,18 @@ type Props = {
   marks: ReactNode;
   /** The loop that the broker has drawn around houses. */
   loop?: Point[];
+  /** On iPhones a swipe from the left edge closes its page, and doesn't move the map. */
+  closesBySwipe?: boolean;
   /** What lies above the map and doesn't move with it. */
   children?: ReactNode;
 };
 
 /** A map that can be moved and zoomed, with marks on it. */
-export function MapCanvas({ camera, marks, loop, children }: Props) {
+export function MapCanvas({ camera, marks, loop, closesBySwipe = false, children }: Props) {
   const { x, y, scale } = camera;
   const near = useDrawnLand(camera);
   const { data: city } = useQuery(cityMap());
-  const { gesture, press } = useMapGesture(camera);
+  const { gesture, press } = useMapGesture(camera, closesBySwipe);
   const view = useWheel(camera);
 
   const moving = useAnimatedStyle(() => ({

@@ -18,7 +18,8 @@ const LEAST_DRAG = 8;
 const DOUBLE_TAP = 400;
 
 /** One finger moves the map. Two fingers zoom, and so does a double tap. */
-export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
+export function useMapGesture(camera: CameraControl, closesBySwipe: boolean) {
+  const { read, place, rest, slide, flyTo, motion } = camera;
   const { eventTime } = app;
   /** The touch has stopped a flight or a slide. */
   const hasCaught = useSharedValue(false);
@@ -35,6 +36,8 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
   const pan = usePanGesture({
     averageTouches: true,
     minDistance: LEAST_DRAG,
+    // There an iPhone's swipe closes the page.
+    hitSlop: closesBySwipe ? { left: -30 } : undefined,
     onBegin: () => {
       hasCaught.set(motion.get() !== 'none' && !meansMark());
       if (hasCaught.get()) place(read());
