@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { isWeb } from '../../core/native/platform';
 
@@ -7,6 +7,8 @@ import { isWeb } from '../../core/native/platform';
 export const ROUND = 44;
 const MARGIN = 15;
 const WAY = ROUND + 2 * MARGIN;
+/** In a lower window, such as on a phone that lies on its side, they would cover what stands at its top. */
+const LOW = 568;
 
 /**
  * For each of the buttons. While they come back, a phone still measures them where they were out of sight, and takes a
@@ -25,11 +27,16 @@ type Props = {
 
 /** Round buttons over a list. They slide out to the right when `slide` says so. */
 export function SlidingButtons({ slide, bottom = 136, isHidden = false, children }: Props) {
+  const { height } = useWindowDimensions();
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, WAY] });
   return (
     <Animated.View
       aria-hidden={isHidden}
-      style={[styles.buttons, { bottom, transform: [{ translateX }] }, isHidden && styles.hidden]}
+      style={[
+        styles.buttons,
+        { bottom: bottom * Math.min(1, height / LOW), transform: [{ translateX }] },
+        isHidden && styles.hidden,
+      ]}
     >
       {children}
     </Animated.View>
