@@ -145,5 +145,11 @@ test.describe('with a mouse at hand', () => {
     await keyboard.press('Enter');
     await expect(box).toHaveValue('');
     await expect(page.getByText('房子\n300').last()).toBeVisible();
+
+    await broker.taps('好的，我整理几套合适的房源发给您。');
+    await keyboard.type('稍等');
+    await keyboard.press('Enter');
+    await broker.sees('好的，我整理几套合适的房源发给您。稍等');
+    await expect(box).toHaveValue('');
   });
 });

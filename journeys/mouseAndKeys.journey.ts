@@ -3,6 +3,8 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './broker';
 import { isLifted, type Point } from './fingers';
 
+test.use({ hasTouch: false });
+
 test('a broker finds the registration and signs in by the keyboard alone', async ({ broker, page }) => {
   const { keyboard } = page;
   async function tabsTo(target: Locator) {

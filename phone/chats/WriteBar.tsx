@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
-import { TextEntry } from '../../app/core/typing/TextEntry';
+import { hasKeyboard } from '../../app/core/typing/hasKeyboard';
+import { TextEntry, type TextEntryRef } from '../../app/core/typing/TextEntry';
 import { cutTooLong } from '../../app/core/typing/tooLong';
 import { raise } from '../events';
 import { useWatched } from '../watched';
@@ -14,11 +15,17 @@ import { sayText } from './operations';
 export function WriteBar({ imUserId }: { imUserId: string }) {
   const { phrases } = useWatched(chats);
   const [words, setWords] = useState(begunFor(imUserId));
+  const box = useRef<TextEntryRef>(null);
   const isEmpty = !words.trim();
 
   function write(next: string) {
     keepBegun(imUserId, next);
     setWords(next);
+  }
+  function add(phrase: string) {
+    write(words + phrase);
+    // Else Enter would press the phrase again.
+    if (hasKeyboard) box.current?.focus();
   }
   function send() {
     if (isEmpty || cutTooLong()) return;
@@ -40,11 +47,12 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.phrases}>
         <Phrase label="＋ 添加" isAction onPress={() => raise('TapIMCLAddButton', {})} />
         {phrases.map(({ id, content }) => (
-          <Phrase key={id} label={content} onPress={() => write(words + content)} />
+          <Phrase key={id} label={content} onPress={() => add(content)} />
         ))}
       </ScrollView>
       <View style={styles.line}>
         <TextEntry
+          ref={box}
           multiline
           maxLength={1000}
           placeholder="请输入消息"
@@ -52,7 +60,8 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
           accessibilityLabel="消息"
           value={words}
           onChangeText={write}
-          onKeyPress={hasMouse ? sendByEnter : undefined}
+          // The keyboard of a phone has no other key for a new line.
+          onKeyPress={hasKeyboard ? sendByEnter : undefined}
           style={[styles.input, growing]}
         />
         <Pressable
@@ -84,13 +93,8 @@ const Phrase = ({ label, isAction, onPress }: PhraseProps) => (
   </Pressable>
 );
 
-const isBrowser = Platform.OS === 'web';
-
-/** Then Enter sends. The keyboard of a phone has no other key for a new line. */
-const hasMouse = isBrowser && window.matchMedia('(pointer: fine)').matches;
-
 /** In a browser a button would take the focus from the text box. */
-const keepingFocus = isBrowser && { onMouseDown: (event: Event) => event.preventDefault() };
+const keepingFocus = Platform.OS === 'web' && { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** Lets the text box of a browser grow with its text. */
 const growing = { fieldSizing: 'content' } as object;

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
-import { isIOS, isWeb } from '../../core/native/platform';
+import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { hasKeyboard } from '../../core/typing/hasKeyboard';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
 type Shared =
@@ -36,7 +37,7 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
         onBlur={() => setIsFocused(false)}
         secureTextEntry={isHidden}
         // After a wrong password he types on. A phone's keyboard would cover what is wrong.
-        blurOnSubmit={isWeb ? false : undefined}
+        blurOnSubmit={hasKeyboard ? false : undefined}
         autoCapitalize="none"
         autoCorrect={false}
         clearButtonMode="while-editing"
