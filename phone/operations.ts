@@ -10,13 +10,41 @@ import { installedApps, openApp } from './practice/otherApps';
 import { wechatOperations } from './practice/wechat';
 import { closeSheets } from './sheets/openSheet';
 
+type Later = typeof import('./sheets/systemAlert') &
+  typeof import('./practice/leaveApp') &
+  typeof import('./scan/openScan') &
+  typeof import('./dates/openDatePicker') &
+  typeof import('./files/pickPdf') &
+  typeof import('./files/previewPdf') &
+  typeof import('./files/saveToAlbum') &
+  typeof import('./files/appCache') &
+  typeof import('./updates/showUpdate') &
+  Pick<typeof import('./updates/installPackage'), 'forgetInstalledPackage'> &
+  typeof import('./practice/faceCheck');
+
+/** Loaded when they are first called. */
+const later: Later = {
+  systemAlert: (alert) => require('./sheets/systemAlert').systemAlert(alert),
+  leaveApp: () => require('./practice/leaveApp').leaveApp(),
+  openScan: () => require('./scan/openScan').openScan(),
+  openDatePicker: (preset) => require('./dates/openDatePicker').openDatePicker(preset),
+  openPDFPicker: (limits) => require('./files/pickPdf').openPDFPicker(limits),
+  previewPDF: (file) => require('./files/previewPdf').previewPDF(file),
+  saveToCameraRoll: (item) => require('./files/saveToAlbum').saveToCameraRoll(item),
+  getAppCacheSize: () => require('./files/appCache').getAppCacheSize(),
+  clearAppCache: () => require('./files/appCache').clearAppCache(),
+  showUpdate: (update) => require('./updates/showUpdate').showUpdate(update),
+  forgetInstalledPackage: () => require('./updates/installPackage').forgetInstalledPackage(),
+  tencentFace: (person) => require('./practice/faceCheck').tencentFace(person),
+};
+
 /** What the phone does for each call of the app. */
 export const operations = {
   // Only with the company's own services is there something to do here.
   setupEnv() {},
   initThirdPartySDK() {},
   registerApp() {},
-  readOfflineNotification() {},
+  readOfflineNotification: (): { extras?: Record<string, unknown> } | undefined => undefined,
 
   login: signInToChat,
   logout() {
@@ -46,20 +74,7 @@ export const operations = {
   openApp,
   startMapNavigation,
   ...wechatOperations,
-
-  // Loaded when they are first called.
-  systemAlert: (alert: never) => require('./sheets/systemAlert').systemAlert(alert),
-  leaveApp: () => require('./practice/leaveApp').leaveApp(),
-  openScan: () => require('./scan/openScan').openScan(),
-  openDatePicker: (range: never) => require('./dates/openDatePicker').openDatePicker(range),
-  openPDFPicker: (options: never) => require('./files/pickPdf').openPDFPicker(options),
-  previewPDF: (file: never) => require('./files/previewPdf').previewPDF(file),
-  saveToCameraRoll: (item: never) => require('./files/saveToAlbum').saveToCameraRoll(item),
-  getAppCacheSize: () => require('./files/appCache').getAppCacheSize(),
-  clearAppCache: () => require('./files/appCache').clearAppCache(),
-  showUpdate: (update: never) => require('./updates/showUpdate').showUpdate(update),
-  forgetInstalledPackage: () => require('./updates/installPackage').forgetInstalledPackage(),
-  tencentFace: (person: never) => require('./practice/faceCheck').tencentFace(person),
+  ...later,
 } satisfies Record<string, (param: never) => unknown>;
 
 /** The names by which the app calls them. */

@@ -103,6 +103,11 @@ export function nameSlips() {
   sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
   // @ts-expect-error -- the phone calls it "previewPDF"
   callsTo({ execute() {} }).fire('previewPdf');
+  const { ask, fire } = callsTo({ execute() {} });
+  // @ts-expect-error -- the phone reads the file's "url"
+  fire('previewPDF', { address: '' });
+  // @ts-expect-error -- the phone answers a "code"
+  void ask('openScan').then(({ text }) => text);
   // @ts-expect-error -- a misspelt key: the session id would miss secure storage
   void storage.save({ key: 'managerSId', data: '' });
 }

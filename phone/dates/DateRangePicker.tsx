@@ -4,10 +4,17 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { columnWidth } from '../../app/core/theme/columnWidth';
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
-import { type DateRange, daysOf, extended, midnightOf, type PartialRange } from './dateRange';
+import {
+  type DateRange,
+  daysOf,
+  extended,
+  midnightOf,
+  type PartialRange,
+  type PresetRange,
+} from './dateRange';
 
 type Props = {
-  preset: { [Side in keyof DateRange]?: number | string };
+  preset: PresetRange;
   onPick: (range: DateRange) => void;
   onClose: () => void;
 };

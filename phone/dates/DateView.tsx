@@ -1,7 +1,8 @@
 import { raise } from '../events';
+import type { PresetRange } from './dateRange';
 import { DateRangePicker } from './DateRangePicker';
 
-type Props = { selectDate: { beginDate?: number | string; endDate?: number | string } };
+type Props = { selectDate: PresetRange };
 
 /** The picker as a native view, as iPhone screens use it. The answer comes with the event "didPickDate". */
 export const DateView = ({ selectDate }: Props) => (

@@ -1,4 +1,6 @@
 export type DateRange = { beginDate: number; endDate: number };
+/** The days that are chosen when the calendar opens, in ms or their digits. */
+export type PresetRange = { [Side in keyof DateRange]?: number | string };
 export type PartialRange = { begin?: number; end?: number };
 
 /** Midnights of all days of a month. Empty places before the first make every week begin on a Monday. */

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, radius } from '../../app/core/theme/theme';
 import { app } from '../app';
 import { openSheet } from '../sheets/openSheet';
-import type { DateRange } from './dateRange';
+import type { DateRange, PresetRange } from './dateRange';
 import { DateRangePicker } from './DateRangePicker';
 
-export const openDatePicker = (preset: Partial<DateRange>) =>
+export const openDatePicker = (preset: PresetRange) =>
   openSheet<DateRange>(({ answer, close }) => (
     <app.AppWindow visible onBack={close}>
       <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />

@@ -6,10 +6,10 @@ import { raise } from '../events';
 import { Cancelled, Explained } from '../Explained';
 
 type Limits = {
-  fileCountLimit?: number;
-  fileCountLimitMessage?: string;
-  fileSizeLimit?: number;
-  fileSizeLimitMessage?: string;
+  fileCountLimit: number;
+  fileCountLimitMessage: string;
+  fileSizeLimit: number;
+  fileSizeLimitMessage: string;
 };
 
 const MB = 1024 * 1024;

@@ -3,13 +3,16 @@ import { Dialog, DialogText } from '../sheets/Dialog';
 import { openSheet } from '../sheets/openSheet';
 import { isPractice } from './isPractice';
 
+/** The company's own check may leave out any of it. */
+type FaceVerdict = { isSuccess?: boolean; orderNo?: string; error?: { code: string; domain: string } };
+
 let checks = 0;
 
 /**
  * Stands in for the face check: whoever tries the app chooses whether it passes. Release builds for phones
  * refuse instead. The practice office reads the outcome from the order number.
  */
-export async function tencentFace({ certName }: { certName: string }) {
+export async function tencentFace({ certName }: { certName: string }): Promise<FaceVerdict> {
   if (!isPractice) throw new Explained('当前版本不支持人脸核验');
   const outcome = await openSheet<'PASS' | 'FAIL'>(({ answer, close }) => (
     <Dialog

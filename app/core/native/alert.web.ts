@@ -11,7 +11,7 @@ export async function systemAlert(
   message?: string,
   buttons: AlertButton[] = [{ text: '确定' }],
 ) {
-  const shown = buttons.map(({ text, style }) => ({ text, style }));
-  const pressed = await ask<number>('systemAlert', { title, message, buttons: shown });
+  const shown = buttons.map(({ text = '', style }) => ({ text, style }));
+  const pressed = await ask('systemAlert', { title, message, buttons: shown });
   buttons[pressed]?.onPress?.();
 }

@@ -18,11 +18,9 @@ const { ask, fire } = callsTo(practicePhone);
 export const appCache = {
   /** In megabytes. */
   size: () =>
-    module
-      ? new Promise<number | string>((hear) => module.getAppCacheSize(hear))
-      : ask<number>('getAppCacheSize'),
+    module ? new Promise<number | string>((hear) => module.getAppCacheSize(hear)) : ask('getAppCacheSize'),
   async clear() {
-    await (module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'));
+    await (module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask('clearAppCache'));
     // With the files went an iPhone's folder for pictures, or an Android's list of them. Until this makes them anew, no
     // picture is kept.
     await Image.clearDiskCache().catch(() => {});

@@ -1,9 +1,10 @@
 import { NativeModules } from 'react-native';
 
 import { borrowFromApp } from '../../../phone/app';
+import type { AlbumItem } from '../../../phone/files/albumFileName';
 import { practicePhone } from '../../../phone/practicePhone';
 import { trustPackagesSignedWith } from '../../../phone/updates/trustedKey';
-import type { WrittenPhrase } from '../../domain/chats/chats';
+import type { ChatCard, WrittenPhrase } from '../../domain/chats/chats';
 import type { PersonRecord } from '../../domain/persons/persons';
 import { get, post } from '../http/request';
 import { useHardwareBack } from '../navigation/hardwareBack';
@@ -38,6 +39,8 @@ type PdfLimits = {
   fileSizeLimit: number;
   fileSizeLimitMessage: string;
 };
+/** In ms, or their digits. */
+type Days = { beginDate: number | string; endDate: number | string };
 /** `userId` is his id in the chats. */
 type SignedIn = Partial<PersonRecord> & {
   imeiCode: string;
@@ -49,7 +52,6 @@ type SignedIn = Partial<PersonRecord> & {
 type OfView = { viewTag?: number };
 /** The first is that of the chats, in the phone's own spelling. */
 type NativeList = 'ConverataionList' | 'FrequentMessages' | 'BundleClues' | 'BundledCluesDetail';
-type FaceVerdict = { isSuccess?: boolean; orderNo?: string; error?: { code: string; domain: string } };
 
 /** For what lies above this floor: lends the phone more of the app. */
 export const lendToPhone = borrowFromApp;
@@ -57,47 +59,45 @@ export const lendToPhone = borrowFromApp;
 /** The one way from the app to the phone. `fire` expects nothing back, `ask` waits for an answer. */
 export const nativeBridge = {
   getUniqueId: () =>
-    !isIOS && helper?.getUniqueId ? helper.getUniqueId() : callsTo(practicePhone).ask<string>('getUniqueId'),
+    !isIOS && helper?.getUniqueId ? helper.getUniqueId() : callsTo(practicePhone).ask('getUniqueId'),
   login: (param: { userInfo: SignedIn }) => fire('login', param),
   logout: () => fire('logout', {}),
   setupEnv: (param: { env: string; baseUrl: string }) => fire('setupEnv', param),
   initThirdPartySDK: () => fire('initThirdPartySDK', {}),
-  getJpushRegistrationID: () => ask<{ registerID: string }>('getJpushRegistrationID', {}),
+  getJpushRegistrationID: () => ask('getJpushRegistrationID', {}),
   showUpdate: (param: { apkUrl: string; force: boolean; version: string; message: string }) =>
-    ask<{ isCancel: boolean }>('showUpdate', param),
+    ask('showUpdate', param),
   openAppSettingPage: () => fire('openAppSettingPage'),
   requestPermissionIOS: (param: { permission: 'CAMERA' | 'PHOTO_LIBRARY' }) =>
-    ask<{ status: string }>('requestPermissionIOS', param).then(
+    ask('requestPermissionIOS', param).then(
       ({ status }) => status,
       () => Promise.reject('denied'),
     ),
-  getIMUnreadCount: () => ask<{ count: number }>('getIMUnreadCount', {}),
+  getIMUnreadCount: () => ask('getIMUnreadCount', {}),
   refreshIMListData: (param: OfView & { type: NativeList }) => fire('refreshIMListData', param),
   /** "1" shows the blacklist, "0" the chats. */
   changeIMDisplayType: (param: OfView & { type: '0' | '1' }) => fire('changeIMDisplayType', param),
-  checkNotificationEnabled: () => ask<void>('checkNotificationEnabled'),
-  readOfflineNotification: () =>
-    ask<{ extras?: Record<string, unknown> } | undefined>('readOfflineNotification'),
-  openScan: () => ask<{ code: string }>('openScan'),
-  openDatePicker: (param: { beginDate?: number | string; endDate?: number | string } = {}) =>
-    ask<{ beginDate: number | string; endDate: number | string }>('openDatePicker', param),
+  checkNotificationEnabled: () => ask('checkNotificationEnabled'),
+  readOfflineNotification: () => ask('readOfflineNotification'),
+  openScan: () => ask('openScan'),
+  openDatePicker: (param: Partial<Days> = {}): Promise<Days> => ask('openDatePicker', param),
   /** On iPhones the company's own picker answers a single `fileUrl`, on the server or still on the phone. */
-  openPDFPicker: (param: PdfLimits) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
-  previewPDF: (param: { url: string }) => ask<void>('previewPDF', param),
+  openPDFPicker: (param: PdfLimits): Promise<PickedPdf[] | { fileUrl: string }> =>
+    ask('openPDFPicker', param),
+  previewPDF: (param: { url: string }) => ask('previewPDF', param),
   /**
    * With `loadingStyle` an iPhone's native part saves it and shows the progress itself. That of Androids can't save:
    * all else is left to the phone folder, which raises "albumProgress".
    */
-  saveToCameraRoll: (param: { url: string; type: 'photo' | 'video'; loadingStyle?: 'progress' }) =>
-    (param.loadingStyle ? ask : callsTo(practicePhone).ask)<void>('saveToCameraRoll', param),
+  saveToCameraRoll: (param: AlbumItem) =>
+    (param.loadingStyle ? ask : callsTo(practicePhone).ask)('saveToCameraRoll', param),
   startMapNavigation: () => fire('startMapNavigation'),
-  tencentFace: (param: { certNo: string; certName: string }) =>
-    call<FaceVerdict | undefined>('tencentFace', param),
+  tencentFace: (param: { certNo: string; certName: string }) => call('tencentFace', param),
   /** A lead or somebody who chats has become the broker's customer. */
   convertedToPrivate: (param: OfView & { phones: readonly string[]; clueId: string }) =>
     fire('convertedToPrivate', param),
   updateIMRemarkName: (param: OfView & { title: string }) => fire('updateIMRemarkName', param),
-  sendIMHouseMessage: (param: { roomList: object[] }) => fire('sendIMHouseMessage', param),
+  sendIMHouseMessage: (param: { roomList: ChatCard[] }) => fire('sendIMHouseMessage', param),
   /** A phrase without an `id` is a new one. */
   updateFrequentMessage: (param: OfView & WrittenPhrase) => fire('updateFrequentMessage', param),
 };

@@ -51,7 +51,7 @@ export async function requestPermission(request: PermissionRequest): Promise<'gr
 }
 
 const askPracticePhone = ({ permissionName, message }: PermissionRequest) =>
-  callsTo(practicePhone).ask<Verdict>('requestPermission', { permissionName, message });
+  callsTo(practicePhone).ask('requestPermission', { permissionName, message });
 
 async function askIphone({ permissionName }: PermissionRequest): Promise<Verdict> {
   if (permissionName === 'LOCATION') return 'denied';

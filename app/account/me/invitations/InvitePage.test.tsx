@@ -38,7 +38,7 @@ const say = (data: string) =>
 it('saves the page’s picture, logs out and goes back when the page asks for it', async () => {
   const saved: unknown[] = [];
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
-  operations.saveToCameraRoll = ({ url }: { url: string }) => void saved.push(mockFiles.get(url));
+  operations.saveToCameraRoll = async ({ url }: { url: string }) => void saved.push(mockFiles.get(url));
   const ended = jest.fn();
   listen('Logout', ended);
 

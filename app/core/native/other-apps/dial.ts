@@ -47,7 +47,7 @@ const dialled = (number: string | null | undefined) =>
     .join(',');
 
 async function openDialler(address: string) {
-  if (isWeb) return callsTo(practicePhone).ask<boolean>('openDialler', { address });
+  if (isWeb) return callsTo(practicePhone).ask('openDialler', { address });
   // Not asked before whether they can dial: some phones say no and can.
   await Linking.openURL(address);
   return true;

@@ -8,7 +8,7 @@ import { isWeb } from '../platform';
 /** Whether the phone has an app for addresses of this kind. `app.json` says which kinds may be asked for. */
 export async function canOpenApp(address: string) {
   if (!isWeb) return Linking.canOpenURL(encodedAddress(address));
-  const schemes = await callsTo(practicePhone).ask<string[]>('installedApps');
+  const schemes = await callsTo(practicePhone).ask('installedApps');
   return schemes.includes(address.split(':')[0]);
 }
 

@@ -24,7 +24,7 @@ const { ask, fire } = callsTo(NativeModules.WechatHelper ?? practicePhone);
 
 export const registerApp = (appId: string, universalLink: string) =>
   fire('registerApp', { appId, universalLink });
-export const isWechatInstalled = () => ask<boolean>('isWechatInstalled');
+export const isWechatInstalled = () => ask('isWechatInstalled');
 export const openWechat = () => fire('openWechat');
 
 /** Shares with a friend. Settles when the broker is back in the app; fails if WeChat says that he sent nothing. */
@@ -35,7 +35,7 @@ export const shareToTimeline = (payload: SharePayload) => share('shareToTimeline
 /** WeChat reports nothing if the broker stays there after sending, and comes back by himself. */
 const share = (method: 'shareToSession' | 'shareToTimeline', payload: SharePayload) =>
   Promise.race([
-    ask<void>(method, payload).then(() => 'sent' as const),
+    ask(method, payload).then(() => 'sent' as const),
     comingBack().then(() => 'unreported' as const),
   ]);
 
