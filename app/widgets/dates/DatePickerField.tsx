@@ -75,6 +75,7 @@ export function DatePickerField({
       <DateTouch
         label={props.accessibilityLabel ?? shown}
         text={props.accessibilityLabel && shown}
+        isNamed={!!props.lead}
         mode={mode}
         date={readDate(text)}
         earliest={earliest}

@@ -13,6 +13,8 @@ export type DateTouchProps = {
   label: string;
   /** What the date is now, if the label doesn't say it. */
   text?: string;
+  /** Whether its children begin with a name, which stays in sight while he types. */
+  isNamed?: boolean;
   mode: 'date' | 'datetime';
   /** The time that is chosen at first; by default now. */
   date?: Date;

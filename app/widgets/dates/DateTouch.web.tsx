@@ -17,7 +17,7 @@ const kinds = {
  * it, such as the year 2 on the way to 2026, so the last one counts. What he chooses from its calendar counts at once.
  */
 export function DateTouch({ children, ...props }: DateTouchProps) {
-  const { label, mode, date, earliest, latest, disabled, onPick } = props;
+  const { label, isNamed, mode, date, earliest, latest, disabled, onPick } = props;
   const { type, pattern } = kinds[mode];
   const write = (time?: Date) => (time ? formatDate(time, pattern) : undefined);
   const chosen = write(date) ?? '';
@@ -55,7 +55,7 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
         onKeyDown={notePress}
         onChange={({ target: { value } }) => (typed === undefined ? take(value) : setTyped(value))}
         onBlur={() => take(typed)}
-        style={typed === undefined ? unseen : seen}
+        style={typed === undefined ? unseen : isNamed ? besideName : seen}
       />
       {mode === 'datetime' && <DateTimeTouch {...props} />}
     </View>
@@ -64,17 +64,22 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
 
 const over = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 const unseen: CSSProperties = { ...over, opacity: 0, cursor: 'pointer' };
-/** At the end of the row, where the chosen one stands. */
 const seen: CSSProperties = {
   ...over,
-  left: 'auto',
-  width: 'auto',
-  maxWidth: '100%',
-  // Beside the cross that empties the row.
-  padding: '0 24px 0 0',
+  padding: 0,
   border: 0,
   background: colors.surface,
   color: colors.text,
   fontFamily: 'inherit',
   fontSize: text.normal,
+};
+
+/** At the end of the row, where the chosen one stands. */
+const besideName: CSSProperties = {
+  ...seen,
+  left: 'auto',
+  width: 'auto',
+  maxWidth: '100%',
+  // Beside the cross that empties the row.
+  padding: '0 24px 0 0',
 };
