@@ -50,18 +50,20 @@ export const roomTabs: RoomTab[] = [
 type Order = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum'>;
 
 /**
- * The tabs for a customer. If he has a plan, it decides between shops and offices. All tabs if there is no
- * customer yet.
+ * The tabs for a customer: what he wants by now or, if he hasn't said whether shops or offices, what his plan has. All tabs
+ * if there is no customer yet.
  */
 export function tabsFor(order: Order | null, stored?: BusinessLeaseType) {
   if (!order) return roomTabs;
-  const { businessSegmentsEnum: segment } = order;
+  const tabs = roomTabs.filter(({ segments }) =>
+    (segments as string[]).includes(order.businessSegmentsEnum ?? ''),
+  );
+  // Whoever rents or buys a shop has said it already.
+  if (tabs.length < 2) return tabs;
   const planned = roomTabs.find(({ type }) => type === stored);
-  const requirement = planned?.requirementTypeEnum ?? order.requirementTypeEnum;
-  return roomTabs.filter(({ segments, requirementTypeEnum }) => {
-    if (!segment || !(segments as string[]).includes(segment)) return false;
-    // The tab of shops is for customers who want shops or haven't said; the others are for all who don't want
-    // shops.
-    return requirementTypeEnum === 'SHOP' ? !requirement || requirement === 'SHOP' : requirement !== 'SHOP';
-  });
+  const requirement = order.requirementTypeEnum || planned?.requirementTypeEnum;
+  return tabs.filter(({ requirementTypeEnum }) =>
+    // The tab of shops is for customers who want shops or haven't said; the others are for all who don't want shops.
+    requirementTypeEnum === 'SHOP' ? !requirement || requirement === 'SHOP' : requirement !== 'SHOP',
+  );
 }

@@ -36,7 +36,7 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     countedAt: 120,
   });
 
-  /** The customer rents no more, but buys: none of the lists has rooms like those of his plan. */
+  /** The customer buys instead of renting, say: none of the lists has rooms like those of his plan. */
   const isOutdated =
     !!tabs.length &&
     form.businessLeaseTypeEnum !== 'SHARE' &&
