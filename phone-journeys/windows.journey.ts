@@ -180,6 +180,7 @@ test('sees and shares everything whole after folding the phone', async ({ phone 
     ['InviteCode', '朋友圈'],
   ]) {
     await broker.opens(route, parameters(route));
+    broker.seesNoFaults();
     await broker.taps(button);
     expect(broker.handset.faults).toEqual([]);
   }

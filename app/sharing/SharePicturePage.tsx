@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { DrawingContext } from '../business/posters/drawing';
+import { WholePicture } from '../business/posters/WholePicture';
 import { useDrawnPicture } from '../business/sharing/capture/useDrawnPicture';
 import { openShareTargets } from '../business/sharing/targets/openShareTargets';
 import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
-import { screen } from '../core/native/metrics';
 import { ScrollView } from '../core/theme/ScrollView';
 import { colors } from '../core/theme/theme';
 import type { Sharing } from '../domain/sharing';
@@ -56,13 +56,12 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
       }
     >
       <ScrollView>
-        <View ref={picture} collapsable={false} style={styles.picture}>
-          <DrawingContext value={drawing}>{children(code)}</DrawingContext>
-        </View>
+        <WholePicture>
+          <View ref={picture} collapsable={false}>
+            <DrawingContext value={drawing}>{children(code)}</DrawingContext>
+          </View>
+        </WholePicture>
       </ScrollView>
     </Page>
   );
 }
-
-// As wide as it is drawn, also on a phone that was folded since.
-const styles = StyleSheet.create({ picture: { width: screen.width } });

@@ -61,7 +61,13 @@ export const InvitationCard = ({
 const white = { color: colors.surface, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  card: { flex: 1, width: screen.width, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  card: {
+    width: screen.width,
+    height: 509 * unit,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
   inviter: { ...white, fontSize: 18 * unit, fontWeight: 'bold', letterSpacing: 1 },
   team: {
     height: 52 * unit,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../../business/posters/drawing';
+import { WholePicture } from '../../business/posters/WholePicture';
 import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
 import { sendPicture } from '../../business/sharing/targets/sendPicture';
 import { type ShareTarget, ShareTargetRow } from '../../business/sharing/targets/ShareTargetRow';
-import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ScrollView } from '../../core/theme/ScrollView';
 import { space } from '../../core/theme/theme';
@@ -23,23 +23,20 @@ export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   return (
     <Page title="邀请注册">
       <ScrollView showsVerticalScrollIndicator={false}>
-        <View style={styles.page}>
+        <WholePicture>
           <DrawingContext value={drawing}>
             <InvitationCard {...route.params} ref={picture} />
           </DrawingContext>
-          <View style={styles.targets}>
-            <ShareTargetRow
-              names={{ friend: '微信', moments: '朋友圈', album: '保存相册' }}
-              onPress={(target) => void share(target)}
-            />
-          </View>
+        </WholePicture>
+        <View style={styles.targets}>
+          <ShareTargetRow
+            names={{ friend: '微信', moments: '朋友圈', album: '保存相册' }}
+            onPress={(target) => void share(target)}
+          />
         </View>
       </ScrollView>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { height: (610 * screen.width) / 375 },
-  targets: { paddingVertical: space.medium },
-});
+const styles = StyleSheet.create({ targets: { paddingVertical: space.medium } });

@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
 import { secondsLeft } from '../../business/houses/secondsLeft';
 import { recordChanged } from '../../business/recordChanged';
 import { get } from '../../core/http/request';
-import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
@@ -26,6 +25,7 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
   const { data: person } = usePerson();
   const { holds } = useRights();
   const work = useWork();
+  const styles = stylesIn(useWindowDimensions().width);
   const banner = [styles.banner, { top: useBarHeight() + space.tiny }];
   if (!person?.verifySwitch || !isInVerification(house) || isClosed(house)) return null;
 
@@ -66,37 +66,38 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
         timeStyle={styles.time}
       />
       <Text style={styles.text}>点击去完成验真</Text>
-      <IconFont name="jiantou" size={12 * unit} color={RED} />
+      <IconFont name="jiantou" size={12} color={RED} />
     </Pressable>
   );
 }
 
 const RED = '#FA3326';
 
-// Shrinks with narrow phones, so that everything stays on one line.
-const unit = screen.width / 375;
-
-const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    left: 15 * unit,
-    right: 15 * unit,
-    height: 38 * unit,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5 * unit,
-    paddingHorizontal: 8 * unit,
-    borderRadius: 4 * unit,
-    backgroundColor: '#FFF4F4',
-  },
-  text: { fontSize: 13 * unit, color: RED },
-  clock: {
-    width: 66 * unit,
-    height: 18 * unit,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4 * unit,
-    backgroundColor: RED,
-  },
-  time: { fontSize: 13 * unit, fontWeight: '600' },
-});
+/** Shrinks with narrow windows, so that everything stays on one line. */
+function stylesIn(width: number) {
+  const unit = Math.min(width / 375, 1.2);
+  return StyleSheet.create({
+    banner: {
+      position: 'absolute',
+      left: 15 * unit,
+      right: 15 * unit,
+      height: 38 * unit,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 5 * unit,
+      paddingHorizontal: 8 * unit,
+      borderRadius: 4 * unit,
+      backgroundColor: '#FFF4F4',
+    },
+    text: { fontSize: 13 * unit, color: RED },
+    clock: {
+      width: 66 * unit,
+      height: 18 * unit,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 4 * unit,
+      backgroundColor: RED,
+    },
+    time: { fontSize: 13 * unit, fontWeight: '600' },
+  });
+}

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../../../business/posters/drawing';
 import { PosterPicture } from '../../../business/posters/PosterPicture';
+import { WholePicture } from '../../../business/posters/WholePicture';
 import { LEAST_WIDTH } from '../../../business/sharing/capture/pictureSize';
 import { useDrawnPicture } from '../../../business/sharing/capture/useDrawnPicture';
 import { screen } from '../../../core/native/metrics';
@@ -83,35 +84,37 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
         <StatusView status="network-error" onRetry={() => setState('loading')} />
       ) : (
         <ScrollView>
-          <View
-            ref={picture}
-            collapsable={false}
-            style={{ width: screen.width, height: (screen.width * imageHeight) / LEAST_WIDTH }}
-          >
-            <DrawingContext value={drawing}>
-              <PosterPicture
-                source={score.uri}
-                resizeMethod="none"
-                onLoad={() => setState('shown')}
-                onError={() => setState('failed')}
-                style={StyleSheet.absoluteFill}
-              />
-              {state === 'shown' && <PosterMarks inks={inks} code={code} onPick={pick} />}
-            </DrawingContext>
-          </View>
-          {picking && (
-            <>
-              <Backdrop isDark={false} onPress={() => setPicking(undefined)} />
-              <ColorPicker
-                left={picking.left}
-                top={68 * unit}
-                before={picking.before}
-                color={inks[picking.mark]}
-                onChange={(ink) => setInks({ ...inks, [picking.mark]: ink })}
-                onClose={() => setPicking(undefined)}
-              />
-            </>
-          )}
+          <WholePicture>
+            <View
+              ref={picture}
+              collapsable={false}
+              style={{ width: screen.width, height: (screen.width * imageHeight) / LEAST_WIDTH }}
+            >
+              <DrawingContext value={drawing}>
+                <PosterPicture
+                  source={score.uri}
+                  resizeMethod="none"
+                  onLoad={() => setState('shown')}
+                  onError={() => setState('failed')}
+                  style={StyleSheet.absoluteFill}
+                />
+                {state === 'shown' && <PosterMarks inks={inks} code={code} onPick={pick} />}
+              </DrawingContext>
+            </View>
+            {picking && (
+              <>
+                <Backdrop isDark={false} onPress={() => setPicking(undefined)} />
+                <ColorPicker
+                  left={picking.left}
+                  top={68 * unit}
+                  before={picking.before}
+                  color={inks[picking.mark]}
+                  onChange={(ink) => setInks({ ...inks, [picking.mark]: ink })}
+                  onClose={() => setPicking(undefined)}
+                />
+              </>
+            )}
+          </WholePicture>
         </ScrollView>
       )}
       {state === 'loading' && (

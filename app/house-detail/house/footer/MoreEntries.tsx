@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, radius, shadow } from '../../../core/theme/theme';
@@ -10,6 +9,7 @@ import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 /** The actions that don't fit into the bar. They close when the broker leaves the screen. */
 export function MoreEntries({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const close = useEffectEvent(onClose);
+  const maxWidth = useWindowDimensions().width - 30;
   const isFront = useIsFrontScreen();
   useEffect(() => {
     if (!isFront) close();
@@ -20,7 +20,7 @@ export function MoreEntries({ onClose, children }: { onClose: () => void; childr
   });
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { maxWidth }]}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
         {children}
       </ScrollView>
@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 15,
     bottom: 66,
-    maxWidth: screen.width - 30,
     height: 60,
     justifyContent: 'center',
     borderRadius: radius.medium,
