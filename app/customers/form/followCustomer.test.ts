@@ -2,12 +2,13 @@ import type { CustomerForm } from './customerForm';
 import { followCustomer } from './followCustomer';
 import { formWith } from './testing/forms';
 
-it('keeps the wishes of a plan or a chat while the rest is filled in', () => {
+it.each(['new', 'dillAddIm'] as const)('keeps wishes while the rest is filled in (%s)', (variant) => {
   const house = { id: '1', name: '启明大厦', type: 'intentionGarden' };
-  const told = formWith({ variant: 'dillAddIm', minArea: '100', gardens: [house] });
+  const told = formWith({ variant, minArea: '100', gardens: [house] });
   const choose = (form: CustomerForm, part: Partial<CustomerForm>) =>
     followCustomer({ ...form, ...part }, part, form);
-  const withChannel = choose(told, { orderChannelEnum: 'REGULAR_CUSTOMER' });
+  const withSegment = choose(told, { businessSegmentsEnum: 'LEASE' });
+  const withChannel = choose(withSegment, { orderChannelEnum: 'REGULAR_CUSTOMER' });
   const office = choose(withChannel, { intentionType: 'NORMAL' });
   expect(office).toMatchObject({ minArea: '100', gardens: [house] });
   expect(choose(office, { intentionType: 'SHARE' })).toMatchObject({ minArea: '', gardens: [] });

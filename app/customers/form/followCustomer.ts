@@ -82,9 +82,8 @@ function withLocked(next: CustomerForm, { locked, ...form }: CustomerForm): Cust
 export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
   // Choosing the same value again changes nothing.
   const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
-  // Leads, plans and chats bring the customer's wishes but no channel. Choosing the channel must not empty
-  // them.
-  const bringsWishes = form.variant !== 'new' && !before.orderChannelEnum;
+  // His wishes may be there first: leads, plans and chats bring them, and brokers forget the channel until they save.
+  const replaces = (field: keyof CustomerForm) => has(field) && !!before[field];
   // Without `intentionType` the form shows the fields of offices, which hold for every type but shared
   // offices.
   const isOtherKind = !!before.intentionType || form.intentionType === 'SHARE';
@@ -100,11 +99,11 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
     }),
     ...(has('orderChannelEnum') && {
       ...noOrigin,
-      ...(!bringsWishes && noIntention),
+      ...(replaces('orderChannelEnum') && noIntention),
       ...originOf(form),
       ...(!hasPortPerson(form) && noPortPerson),
     }),
-    ...(has('businessSegmentsEnum') && noIntention),
+    ...(replaces('businessSegmentsEnum') && noIntention),
     ...(has('intentionType') && isOtherKind && { ...noSize, ...noHouses }),
     ...(has('intentionCityId') && noPlaces),
     ...(has('intentionRegionIds') && noAreas),
