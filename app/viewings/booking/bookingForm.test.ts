@@ -1,8 +1,10 @@
 import { minuteOf } from '../../../back-office/calendar';
 import type { BandLookRecord, BandLookRoom, StoredBandLook } from '../../domain/viewings/viewings';
 import { firstFault } from '../../widgets/forms/checks';
+import { editsOf } from '../../widgets/forms/record/edits';
+import { layOver } from '../../widgets/forms/record/layOver';
 import { DAY } from '../timeWindow';
-import { bookingChecks, bookingTimeFault, followBooking, isSameViewing, startOf } from './bookingForm';
+import { bookingChecks, bookingTimeFault, followBooking, isSameViewing, shape, startOf } from './bookingForm';
 import { bookingRequest } from './bookingRequest';
 import type { BookingParams, BookingType } from './bookingTypes';
 import { placeIn } from './placeIn';
@@ -58,6 +60,17 @@ it('knows a stored viewing by its rooms, and not by the empty ones that come wit
   const form = startOf(orderDetail, {}, viewing as StoredBandLook);
   expect(form.houseList.map(({ roomId }) => roomId)).toEqual(['a']);
   expect(isSameViewing(viewing as BandLookRecord, form)).toBe(true);
+});
+
+it('drops a house that he removes, though somebody has written a follow-up for it meanwhile', () => {
+  const viewingWith = (latestFollow: string) =>
+    startOf(orderDetail, {}, {
+      bandLookRoomDetailVOS: [{ roomId: 'a', latestFollow }, { roomId: 'b' }],
+    } as unknown as StoredBandLook);
+  const before = viewingWith('');
+  const own = editsOf(before, { ...before, houseList: before.houseList.slice(1) }, shape)!;
+  const { form, clashes } = layOver(viewingWith('业主同意带看'), own, shape);
+  expect([form.houseList.map(({ roomId }) => roomId), clashes]).toEqual([['b'], []]);
 });
 
 it('sends each kind of booking what it needs', () => {

@@ -106,6 +106,8 @@ export const shape: Shape<Booking> = {
     houseList: (one, other) => one.roomId === other.roomId,
     accompanys: (one, other) => one.peopleId === other.peopleId,
   },
+  // Only who and what is in them. The rest stands in the records of the houses and the people.
+  editable: { houseList: [], accompanys: [] },
   together: [['location', 'latitude', 'longitude']],
 };
 
