@@ -28,7 +28,11 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     moment: ['businessLeaseTypeEnum'],
   });
   const { form, change, own } = plan;
-  useEffect(() => shareWithSteps(own), [own]);
+  useEffect(() => {
+    // The list of rooms gives the form no name, as the pages of others do.
+    own.isCalled('看房方案');
+    return shareWithSteps(own);
+  }, [own]);
   const basket = useHouseBasket({
     rooms: form.roomList,
     onChange: (roomList) => change({ roomList }),
