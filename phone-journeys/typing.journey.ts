@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 
 import { wordsOf } from './eyes.ts';
 import { switchOn } from './phones.ts';
+import { findRecords } from './records.ts';
 import { test } from './test.ts';
 
 const noteTitle = {
@@ -198,6 +199,21 @@ test('reads that the end of a text was cut before the next step opens', async ({
   await broker.taps('下一步');
   await broker.sees('最多30个字，多出的已去掉');
   await broker.sees('产权类型');
+});
+
+test('stores what he has meant, though the next step takes the box away', async ({ broker }) => {
+  const { house } = await findRecords(broker.office);
+  const { roomId } = house;
+  await broker.opens('AddHouse', { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId });
+  for (let step = 0; step < 2; step++) await broker.taps('下一步');
+  // The fee is missing, and has to be there.
+  await broker.types('元/平米*月', '20');
+  await broker.dictates('请输入备注信息', '业主通一带看', '业主同意带看');
+  await broker.taps('下一步');
+  await broker.taps('提交');
+  await expect
+    .poll(async () => (await broker.office.lastAsked('editRoomForExpand'))?.body.remark)
+    .toBe('业主同意带看');
 });
 
 test('reads that a password was cut which he can see, before it is set', async ({ broker }) => {

@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 
 import { closeRoute } from '../../core/navigation/navigation';
 import { endTyping } from '../../core/typing/endTyping';
-import { cutTooLong } from '../../core/typing/tooLong';
 import { useForm } from '../../widgets/forms/useForm';
 import { useKeptInput } from '../../widgets/forms/useKeptInput';
 
@@ -23,17 +22,19 @@ export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Optio
   const state = useForm({ text: given.slice(0, maxLength) }, { name: `${name} ${record}` });
   const { form, stored, change, own } = state;
   const words = form.text.trim();
+  /** Also what the keyboard has corrected since the tap. */
+  const latest = () => own.record.now().form.text.trim();
   // A text that was too long is cut, and can be saved like that. But he has to touch it first.
   const canSave = form !== stored && !!words && words !== given;
-  useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(words) });
+  useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(latest()) });
 
   async function save() {
-    if (own.saving.isOver || cutTooLong() || (await endTyping())) return;
-    const latest = own.record.now().form.text.trim();
-    if (!latest) return onEmpty?.();
+    if (own.saving.isOver || (await endTyping())) return;
+    const text = latest();
+    if (!text) return onEmpty?.();
     // The keyboard's own button may have saved it meanwhile.
-    if (latest === given || own.saving.isOver) return;
-    onSave(latest);
+    if (text === given || own.saving.isOver) return;
+    onSave(text);
     own.end();
     closeRoute(key);
   }

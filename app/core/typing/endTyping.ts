@@ -4,6 +4,7 @@ import { Keyboard, TextInput } from 'react-native';
 import { isWeb } from '../native/platform';
 import { holdTaps } from '../native/touch/doubleTaps';
 import { pause } from '../time/timers';
+import { cutTooLong } from './tooLong';
 
 /** In ms. The last words come at once, or not at all. */
 const PATIENCE = 300;
@@ -18,9 +19,11 @@ export function boxWasLeft(isCut: boolean) {
 
 /**
  * Phones correct what he has dictated once more when he leaves the box, and a tap on a button doesn't leave it. So whoever
- * sends or stores a text has him leave the box first. Returns whether its end was cut: he has just read that.
+ * sends or stores a text, or takes its box away, has him leave it first. Returns whether the end of the text was cut: he
+ * has just read that, and looks at it before he goes on.
  */
 export async function endTyping() {
+  if (cutTooLong()) return true;
   if (isWeb || !TextInput.State.currentlyFocusedInput()) return false;
   const goOn = holdTaps();
   const left = new Promise<boolean>((leave) => waiting.add(leave));

@@ -72,10 +72,10 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
       }, toastFailure);
     },
   });
-  function goOn() {
-    // On a phone the box with the number may still have the focus, so `leaveField` hasn't run.
+  async function goOn() {
+    await next();
+    // The number may come from a draft, so that he hasn't been in its box.
     if (step === 1) void checkAddress();
-    next();
   }
   const leaveField = (field: string) => {
     if (field === 'roomNumber' || (field === 'coveredArea' && isWhole(form))) void checkAddress();
@@ -92,9 +92,15 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
     usage,
     onMade: setMade,
   });
-  const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
+  const { fault, back, next, submitAll, submitEarly } = useStepMoves({
+    steps,
+    step,
+    setStep,
+    latest: house.latest,
+    wait,
+    submit,
+  });
 
-  const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
   const forward =
     step === 3 ? { text: '提交', onPress: submitAll } : { text: '下一步', loading: isWaiting, onPress: goOn };
   return (
@@ -102,7 +108,7 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
       title={params.title}
       steps={['基础信息', '房源信息', priceTitle, '联系人']}
       step={step}
-      buttons={step ? [back, forward] : [forward]}
+      buttons={step ? [{ text: '上一步', isMinor: true, onPress: back }, forward] : [forward]}
       right={
         params.pageType === 'edit' &&
         step < 2 && (

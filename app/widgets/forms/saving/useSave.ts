@@ -8,7 +8,6 @@ import { backAt, isInFront, pickersClosed } from '../../../core/navigation/front
 import { closeRoute } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
 import { endTyping } from '../../../core/typing/endTyping';
-import { cutTooLong } from '../../../core/typing/tooLong';
 import { tellOtherSending } from '../../changes/lateNews';
 import { confirm, notify } from '../../dialogs/confirm';
 import type { WhileBusy } from '../../dialogs/useBusy';
@@ -260,7 +259,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   const isForTheLast = () => Date.now() - emptiedAt.current < A_MOMENT && isEmpty();
 
   async function submit(): Promise<void> {
-    if (page.isBusy || saving.isOver || isForTheLast() || cutTooLong() || !takeTap()) return;
+    if (page.isBusy || saving.isOver || isForTheLast() || !takeTap()) return;
     const { by } = latest.current;
     const { running } = own;
     if (!running) {
