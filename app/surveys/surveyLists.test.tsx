@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit, listen } from '../core/events';
 import { APIS } from '../core/http/apis';
@@ -119,6 +119,16 @@ it('loads a page once each time the broker turns to it', async () => {
   await waitFor(async () =>
     expect(await loads()).toEqual(['APPOINT_SHARED', 'APPOINT_PERSONAL', 'APPOINT_SHARED']),
   );
+});
+
+it('loads each page once as he scrolls down', async () => {
+  const office = await showScreen('ReserveList');
+  const pages = async () => (await office.asked(APIS.getPageAppoint)).map(({ query }) => query.currentPage);
+  await screen.findAllByText(/首次预约/);
+  const list = screen.container.queryAll(({ type }) => type === 'RCTScrollView').at(-1)!;
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: 5000 } } });
+  await waitFor(async () => expect(await pages()).toContain('3'));
+  expect((await pages()).slice(0, 3)).toEqual(['1', '2', '3']);
 });
 
 it('says why a search suggests nothing', async () => {
