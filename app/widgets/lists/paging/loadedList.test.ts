@@ -1,7 +1,17 @@
-import { type LoadedList, nothingLoaded, pagesDue, pagesInSight, type Sight, withPages } from './loadedList';
+import {
+  type LoadedList,
+  nothingLoaded,
+  pagesDue,
+  pagesInSight,
+  pagesShifted,
+  type Sight,
+  withPages,
+} from './loadedList';
 
 const SIZE = 20;
 const IN_SIGHT = 6;
+/** Rows that come later have higher ids. */
+const NEW = 1000;
 
 /** The same numbers for each seed. */
 function diceOf(seed: number) {
@@ -16,6 +26,8 @@ function openList(length: number) {
   let sight: Sight<number> = { first: 0, last: 0 };
   /** Behind another screen the list goes on naming the place that he saw last. */
   let isBehind = false;
+  /** The next pages after which what he sees was loaded again. */
+  const mended = new Set<number>();
   /** By so many places have the rows moved that he sees, though their number was the same. */
   let furthest = 0;
 
@@ -25,7 +37,7 @@ function openList(length: number) {
   }
 
   /** What he sees stays in sight, except at the top. */
-  function load(numbers: number[], isAnew = false) {
+  function load(numbers: number[], isAnew = false): number {
     const pages = numbers.map((number) => ({
       number,
       rows: office.slice((number - 1) * SIZE, number * SIZE),
@@ -33,6 +45,11 @@ function openList(length: number) {
       isLast: number * SIZE >= office.length,
       loadedAt: 0,
     }));
+    const shifted = isAnew || mended.has(numbers[0]) ? [] : pagesShifted(list, pages, sight);
+    if (shifted.length) {
+      mended.add(numbers[0]);
+      return numbers.length + load(shifted, true);
+    }
     const { first, last } = sight;
     const before = list.rows.slice(first, last + 1);
     const { length } = list.rows;
@@ -127,7 +144,29 @@ function play(seed: number) {
   return faults.length ? [`seed ${seed}`, ...faults] : [];
 }
 
-it('loads only what he sees, and neither skips nor doubles a row', () => {
-  const faults = Array.from({ length: 300 }, (_, seed) => play(seed + 1)).filter(({ length }) => length);
-  expect(faults).toEqual([]);
-});
+/** Scrolls down while others change what lies above. Returns what went wrong. */
+function playDown(seed: number) {
+  const roll = diceOf(seed);
+  const { office, scroll, sees, furthest } = openList(60 + roll(400));
+  const seen = new Set(sees());
+  const faults: string[] = [];
+  for (let isMore = true; isMore;) {
+    isMore = scroll(3);
+    const rows = sees();
+    if (new Set(rows).size < rows.length) faults.push(`doubles a row: ${rows}`);
+    rows.forEach((id) => seen.add(id));
+    const above = office.indexOf(rows[0]);
+    if (above > 0 && !roll(4)) office.splice(roll(above), 1);
+    if (!roll(8)) office.unshift(NEW + seen.size);
+  }
+  const missed = office.filter((id) => id < NEW && !seen.has(id));
+  if (missed.length) faults.push(`skips ${missed}`);
+  if (furthest() > 1) faults.push(`moves by ${furthest()} rows`);
+  return faults.length ? [`seed ${seed}`, ...faults] : [];
+}
+
+const faultsOf = (day: (seed: number) => string[]) =>
+  Array.from({ length: 300 }, (_, seed) => day(seed + 1)).filter(({ length }) => length);
+
+it('loads only what he sees, and neither skips nor doubles a row', () => expect(faultsOf(play)).toEqual([]));
+it('does neither while others change the list, either', () => expect(faultsOf(playDown)).toEqual([]));

@@ -46,8 +46,7 @@ export type Sight<Row> = {
   keyOf?(row: Row): unknown;
 };
 
-export const range = (from: number, to: number) =>
-  Array.from({ length: to - from + 1 }, (_, index) => from + index);
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
 /** What he sees, and half a page around it. A list that has just become shorter may still name a place below its end. */
 function near({ rows, size }: LoadedList<unknown>, { first, last }: Sight<never>) {
@@ -110,16 +109,22 @@ export function withPages<Row>(
   };
 }
 
-/** Whether the office's rows have moved since, so that the next pages would skip some of them or show them twice. */
-export function haveShifted<Row>(
+/**
+ * The pages to load again if the office's rows have moved before the next pages came, which then skip some rows or show them
+ * twice: those that he sees, and these with them if he is still near.
+ */
+export function pagesShifted<Row>(
   list: LoadedList<Row>,
-  pages: readonly LoadedPage<Row>[],
-  { keyOf }: Sight<Row>,
+  added: readonly LoadedPage<Row>[],
+  sight: Sight<Row>,
 ) {
-  const [next] = pages;
-  if (!keyOf || next.number !== list.to + 1) return false;
+  const { keyOf } = sight;
+  const [next] = added;
+  if (!keyOf || next.number !== list.to + 1) return [];
   const held = new Set(list.rows.slice(Math.max(list.start, 0), list.end).map(keyOf));
-  return next.recordCount !== list.recordCount || next.rows.some((row) => held.has(keyOf(row)));
+  if (next.recordCount === list.recordCount && !next.rows.some((row) => held.has(keyOf(row)))) return [];
+  const seen = pagesInSight(list, sight);
+  return seen.includes(list.to) ? range(seen[0], added[added.length - 1].number) : seen;
 }
 
 const usualPlace = ({ rows, from, start, size }: LoadedList<unknown>, page: number) =>

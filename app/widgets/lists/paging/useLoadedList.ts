@@ -7,13 +7,12 @@ import type { Path, Sent } from '../../../domain/replies/replies';
 import { isTypedOn } from '../isTypedOn';
 import { type Answer, readRows } from '../readRows';
 import {
-  haveShifted,
   type LoadedList,
   type LoadedPage,
   nothingLoaded,
   pagesDue,
   pagesInSight,
-  range,
+  pagesShifted,
   type Sight,
   withPages,
 } from './loadedList';
@@ -91,28 +90,36 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
   const isQuiet = useRef(false);
   const isComingQuietly = useRef(false);
 
+  type Load = (numbers: readonly number[]) => Promise<Page<Row>[]>;
+
+  /** Loads the next pages. If they don't follow those that are there, what he sees is loaded anew instead. */
+  async function loadMore(list: List<Row>, numbers: readonly number[], load: Load) {
+    const pages = await load(numbers);
+    const [next] = numbers;
+    const shifted = list.mended.includes(next) ? [] : pagesShifted(list, pages, sees());
+    if (!shifted.length) return { pages, isAnew: false, mended: list.mended };
+    // If that fails, what has come is better than nothing.
+    const newer = await load(shifted).catch(() => undefined);
+    return { pages: newer ?? pages, isAnew: !!newer, mended: [...list.mended, next] };
+  }
+
   const query = useQuery({
     queryKey,
     enabled,
     staleTime,
     queryFn: async ({ signal }): Promise<List<Row>> => {
-      const load = (numbers: readonly number[]) =>
-        Promise.all(numbers.map((number) => loadPage(number, signal)));
+      const load: Load = (numbers) => Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
-      let hasComeQuietly = (isComingQuietly.current = isQuiet.current);
+      const isUnasked = (isComingQuietly.current = isQuiet.current);
       added.current = undefined;
       isQuiet.current = false;
-      let before: LoadedList<Row> = known() ?? nothingLoaded;
-      let mended = (more && known()?.mended) ?? [];
-      let pages = await load(more ?? pagesInSight(before, sees()));
-      let isAnew = !more;
-      if (more && !mended.includes(more[0]) && haveShifted(before, pages, sees())) {
-        mended = [...mended, more[0]];
-        const [first] = pagesInSight(before, sees());
-        // Without them, what has come is better than nothing.
-        const mending = await load(range(first, more[more.length - 1])).catch(() => undefined);
-        if (mending) [pages, isAnew, hasComeQuietly] = [mending, true, true];
-      }
+
+      const list = known();
+      let before: LoadedList<Row> = list ?? nothingLoaded;
+      let { pages, isAnew, mended } =
+        list && more
+          ? await loadMore(list, more, load)
+          : { pages: await load(pagesInSight(before, sees())), isAnew: true, mended: [] };
       const isWatched = hasTold() || !!known()?.isWatched;
       if (isAnew && !pages[0].rows.length && pages[0].number > 1) {
         // The list has become so short that it ends above what he saw.
@@ -124,7 +131,7 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
         ...withPages(before, pages, sees(), isAnew),
         lastPage: pages[pages.length - 1],
         isWatched,
-        hasComeQuietly,
+        hasComeQuietly: isUnasked || (isAnew && !!more),
         mended,
       };
     },
