@@ -254,7 +254,8 @@ it('keeps the input of a form that was opened from the home page apart', async (
   expect(screen.queryByLabelText('公司名称')).toBeNull();
   await end();
   await open('HOME');
-  await userEvent.press(await screen.findByText('确定'));
+  await screen.findByText('上次有未保存的房源（尚未选择楼盘），是否继续填写？');
+  await userEvent.press(screen.getByText('确定'));
   expect(await screen.findByDisplayValue('云澜投资')).toBeOnTheScreen();
 });
 

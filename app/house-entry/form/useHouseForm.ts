@@ -28,10 +28,9 @@ const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
     ? []
     : ['isCountStation', ...(isInvalid ? [] : (['invalidRoomEdit', 'operationType'] as const))];
 
-function offerFor(typed: Partial<HouseForm>) {
-  const address = addressText(typed);
-  return `上次有未保存的房源${address && `（${address}）`}，是否继续填写？`;
-}
+/** One without an address says so, or he would take it for the house that he remembers. */
+const offerFor = (typed: Partial<HouseForm>) =>
+  `上次有未保存的房源（${typed.gardenName ? addressText(typed) : '尚未选择楼盘'}），是否继续填写？`;
 
 /** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ opening, params, begun, onLeave }: Options) {
