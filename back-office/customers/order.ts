@@ -69,6 +69,14 @@ function contactsOf(dice: FieldDice, index: number): OrderContact[] {
   ];
 }
 
+function accountOf(dice: FieldDice) {
+  const orderThirdPlatformEnum = dice('messenger').pick(['WECHAT', 'WECHAT', 'QQ'] as const);
+  const number = String(dice('account').between(10_000_000, 99_999_999));
+  // QQ has only numbers.
+  const account = orderThirdPlatformEnum === 'QQ' ? number : `vm${number}`;
+  return { orderThirdPlatformEnum, orderThirdPlatformAccount: dice('hasAccount').chance(0.6) ? account : '' };
+}
+
 const statuses: (OrderFollowStatus | null)[] = [null, 'RECOMMENDED', 'HAD_TAKE_SEE', 'TALKING'];
 const urgencies: OrderRequirementType[] = ['URGENCY', 'PRIORITY', 'PRIORITY', 'NORMAL', 'NORMAL', 'NORMAL'];
 const reasons: OrderPutOffReason[] = ['NO_ROOM_RESOURCE', 'OTHER'];
@@ -103,10 +111,7 @@ export function openOrder(
     companyName: dice('hasCompany').chance(0.7) ? dice('company').pick(companies) : '',
     orderCompanyIndustryEnum: dice('industry').pick(Object.keys(industries)) as string | null,
     contacts: contactsOf(dice, index),
-    orderThirdPlatformEnum: dice('messenger').pick(['WECHAT', 'WECHAT', 'QQ'] as const),
-    orderThirdPlatformAccount: dice('hasAccount').chance(0.6)
-      ? `vm${dice('account').between(10_000_000, 99_999_999)}`
-      : '',
+    ...accountOf(dice),
     requirement: dice('requirement').pick(remarks),
 
     customerTypeEnum,
