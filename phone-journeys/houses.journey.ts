@@ -16,6 +16,39 @@ test('finds a house by its price and calls about it', async ({ broker }) => {
   expect(broker.handset.opened).toEqual([expect.stringMatching(/^tel:170\d{8}$/)]);
 });
 
+test('goes on with a house that he had begun, and lets the one that is stored at its address again', async ({
+  broker,
+}) => {
+  const chooses = async (row: string, choice: string) => {
+    await broker.taps(row);
+    await broker.taps(choice);
+  };
+  await broker.taps('房源');
+  await broker.taps('拓房');
+  await chooses('产权类型', '个人产权');
+  await broker.taps('下一步');
+  await broker.taps('楼盘');
+  await broker.types('搜索楼盘名称', '鹭屿');
+  await broker.taps('鹭屿海景大厦(蛇口)');
+  await chooses('楼栋', '1栋');
+  await chooses('楼层', '9层');
+  await broker.taps('返回');
+
+  await broker.taps('拓房');
+  await broker.sees('上次有未保存的房源（鹭屿海景大厦-1栋-9层），是否继续填写？');
+  await broker.taps('确定');
+  await broker.taps('下一步');
+  await broker.types('房号', '914');
+  // The question comes while he is in the next box.
+  await broker.taps('建筑面积');
+  await broker.sees(/^已存在无效房源/);
+  await broker.taps('确定');
+  await broker.sees('编辑房源');
+  for (let step = 0; step < 3; step++) await broker.taps('下一步');
+  await broker.taps('提交');
+  await broker.sees('[写字楼-出租]鹭屿海景大厦 1栋');
+});
+
 test('reads which house has gone to a colleague', async ({ broker }) => {
   const { office } = broker;
   await broker.opens('ClaimHouse');
