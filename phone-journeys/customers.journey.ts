@@ -7,7 +7,8 @@ test('records a customer with the keyboard open', async ({ broker }) => {
   };
   await broker.taps('客户');
   await broker.taps('录客');
-  await broker.types('输入客户姓名', '唐小满');
+  // The keyboard finds the right name only when he goes on with the next row.
+  await broker.dictates('输入客户姓名', '唐小慢。', '唐小满。');
   await chooses('业务板块', '租赁');
   await chooses('渠道', '老客户');
   await chooses('进线方式', '其他');

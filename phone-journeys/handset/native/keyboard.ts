@@ -11,6 +11,8 @@ const MOVE = 250;
 export function openKeyboard({ system, size, emit, later, note, screen, windows }: Handset) {
   const isIOS = system === 'ios';
   let focused: View | undefined;
+  /** The app has just asked it to give up the focus. */
+  let isLeaving = false;
   let letters = 0;
   /** What stands in the box while a Chinese word is being written there. */
   let unfinished: string | undefined;
@@ -56,6 +58,7 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
 
   function leave() {
     if (!focused) return;
+    isLeaving = false;
     unfinished = undefined;
     if (correction !== undefined) write(correction);
     correction = undefined;
@@ -89,10 +92,17 @@ export function openKeyboard({ system, size, emit, later, note, screen, windows 
       leave();
       later(() => focused || move(0));
     },
+    /** The app has the box left a moment later, and may cover it meanwhile. */
+    blurSoon(view: View) {
+      if (view.tag !== focused?.tag) return;
+      isLeaving = true;
+      later(() => keyboard.blur(view));
+    },
     /** A box that goes takes its keyboard along. */
     follow(isThere: (view: View) => boolean) {
-      if (!focused || isThere(focused)) return;
+      if (!focused || isLeaving || isThere(focused)) return;
       focused = undefined;
+      correction = undefined;
       later(() => focused || move(0));
     },
     /** Puts this text in the place of all that stands in the box. The letters of a Chinese word come before it. */

@@ -93,7 +93,7 @@ export function viewManager(handset: Handset) {
       const view = latest.get(tag);
       if (!view) return;
       if (command === 'focus') later(() => handset.keyboard.focus(view));
-      if (command === 'blur') later(() => handset.keyboard.blur(view));
+      if (command === 'blur') handset.keyboard.blurSoon(view);
       if (command === 'setTextAndSelection') {
         const [, text, start] = args as [number, string | null, number];
         if (text !== null) handset.keyboard.rewrite(view, text);
