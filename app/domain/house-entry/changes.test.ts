@@ -68,6 +68,11 @@ it.each<[string, Partial<HouseForm>, Partial<HouseForm>]>([
   expect(enter(placed, chosen)).toMatchObject(left);
 });
 
+it('keeps a room number that was typed before its place was chosen', () => {
+  const numbered = enter(newHouse('RENT'), { roomNumber: '702' }, { gardenId: '2' }, { buildingId: '3' });
+  expect(enter(numbered, { floors: [{ id: '4', name: '7层' }] }).roomNumber).toBe('702');
+});
+
 it('keeps "整层" as the room number when the place changes', () => {
   const floor = enter(placed, { roomRentWayEnum: 'FLOOR' }, { cityId: '9' }, { buildingId: '8' });
   expect(floor.roomNumber).toBe('整层');

@@ -65,7 +65,7 @@ const stations = ({ coveredArea, usageRate }: HouseForm): Part => ({
 const typedStations = (): Part => ({ isCountStation: false });
 
 /** What else changes in the form when this field has changed. */
-const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
+const effects: { [Field in keyof HouseForm]?: (form: HouseForm, before: HouseForm) => Part } = {
   leaseTypeEnum: ({ cityId, cityCode, cityName, expandId, expandOrgId, expandPositionLinkId, ...form }) => ({
     ...Object.fromEntries(Object.keys(form).map((field) => [field, undefined])),
     ...newHouse(form.leaseTypeEnum),
@@ -90,9 +90,10 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
   keyTypeEnum: ({ keyTypeEnum }) => (keyTypeEnum ? {} : { keyRemark: '' }),
 
   cityId: (form) => ({ gardenId: '', gardenName: '', ...noTower, ...noRoom(form) }),
-  gardenId: (form) => ({ ...noTower, ...noRoom(form) }),
-  buildingId: (form) => ({ ...noFloors, ...noRoom(form) }),
-  floors: noRoom,
+  // A number that he has typed before he chose its place stays.
+  gardenId: (form, before) => ({ ...noTower, ...(before.gardenId && noRoom(form)) }),
+  buildingId: (form, before) => ({ ...noFloors, ...(before.buildingId && noRoom(form)) }),
+  floors: (form, before) => (before.floors.length ? noRoom(form) : {}),
   actualUseEnum: ({ actualUseEnum }) => resetFor(actualUseEnum),
 
   coveredArea: (form) => ({ ...stations(form), ...unitPriceOf(form) }),
@@ -114,7 +115,7 @@ export function withEffects(form: HouseForm, changed: Part, before: HouseForm) {
   const fields = Object.keys(changed) as (keyof HouseForm)[];
   return fields
     .filter((field) => alwaysCount.includes(field) || form[field] !== before[field])
-    .reduce((now, field) => ({ ...now, ...effects[field]?.(now) }), form);
+    .reduce((now, field) => ({ ...now, ...effects[field]?.(now, before) }), form);
 }
 
 /** The server knows more uses of towers and floors than the form. All others count as offices. */
