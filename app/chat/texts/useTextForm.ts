@@ -20,22 +20,22 @@ type Options = {
 export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
   const { key, name } = useRoute();
   const state = useForm({ text: given.slice(0, maxLength) }, { name: `${name} ${record}` });
-  const { form, stored, change, own } = state;
+  const { form, stored, latest, change, openedForm } = state;
   const words = form.text.trim();
   /** Also what the keyboard has corrected since the tap. */
-  const latest = () => own.record.now().form.text.trim();
+  const wordsNow = () => latest().text.trim();
   // A text that was too long is cut, and can be saved like that. But he has to touch it first.
   const canSave = form !== stored && !!words && words !== given;
-  useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(latest()) });
+  useKeptInput(state, { losesNothing: !canSave, onSave: () => onSave(wordsNow()) });
 
   async function save() {
-    if (own.saving.isOver || (await endTyping())) return;
-    const text = latest();
+    if (openedForm.saving.isOver || (await endTyping())) return;
+    const text = wordsNow();
     if (!text) return onEmpty?.();
     // The keyboard's own button may have saved it meanwhile.
-    if (text === given || own.saving.isOver) return;
+    if (text === given || openedForm.saving.isOver) return;
     onSave(text);
-    own.end();
+    openedForm.end();
     closeRoute(key);
   }
 

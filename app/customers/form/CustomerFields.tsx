@@ -107,11 +107,11 @@ export function CustomerFields({ title, params, start }: Props) {
     tellOthers: () => tellCustomerLists(params),
     onDone(saved) {
       usage.done();
-      corrected.current = params.type === 'plan' && customer.own.holdsMore() ? saved : undefined;
+      corrected.current = params.type === 'plan' && customer.holdsMore() ? saved : undefined;
       if (saved && !corrected.current) tellSaved(params, saved);
     },
     closes: (saved) => saved?.isAllocated && navigate('CustomerList'),
-    explain: (error) => explainFailure(error, customer.own),
+    explain: (error) => explainFailure(error, customer.openedForm),
   });
 
   const rowsOf = (rows: typeof infoRows) => (

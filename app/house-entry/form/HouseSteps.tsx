@@ -61,13 +61,13 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
   const checkAddress = useAddressCheck({
     latest: house.latest,
     start,
-    sent: house.own.saving.asSent,
+    sent: house.openedForm.saving.asSent,
     onRefused: usage.checked,
     onExisting(roomId) {
       const typed = house.latest();
       void whileBusy(() => loadFound(roomId, typed)).then((found) => {
         // The next new house is another one.
-        house.own.end();
+        house.openedForm.end();
         onExisting(found, typed);
       }, toastFailure);
     },
@@ -127,7 +127,7 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
       ))}
       {step === 3 && (
         <HouseContacts
-          record={house.own.name}
+          record={house.openedForm.name}
           entry={entry}
           form={form}
           stored={house.stored}

@@ -32,11 +32,11 @@ export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: 
 
   return async function check() {
     const form = latest();
-    const own = sent();
+    const sentForm = sent();
     const text = textOf(form);
     if (!form.buildingId || !form.roomNumber || form.roomNumber === MASK || text === asked.current) return;
     // He would read that he himself has taken the address.
-    if (own && textOf(own) === text) return;
+    if (sentForm && textOf(sentForm) === text) return;
     asked.current = text;
     // The broker may have typed another address meanwhile.
     const isSame = () => textOf(latest()) === text;

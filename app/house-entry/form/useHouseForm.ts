@@ -49,9 +49,7 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     given: givenIn(entry),
     onLeave: () => onLeave(latest()),
   });
-  const { change, fill, own } = house;
-  /** Also after a request. */
-  const latest = () => own.record.now().form;
+  const { change, fill, latest } = house;
 
   const begin = useEffectEvent(async () => {
     const city = await loadHomeCity();

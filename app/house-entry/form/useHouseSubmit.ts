@@ -59,7 +59,7 @@ type Options = {
 
 /** Saves the house and opens its detail. */
 export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: Options) {
-  const { form, own } = house;
+  const { form, openedForm } = house;
   const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
   const isNew = entry.pageType === 'add';
@@ -77,14 +77,14 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
 
   function explain(error: unknown, isRepeated: boolean) {
     if (!isNew || !isRepeated || !isDuplicate(error)) return refusals.explain(error);
-    const lost = own.saving.lost();
-    const isChanged = !!lost && own.record.isOther(lost);
-    void askWhetherSaved({ claim, isChanged }, failureText(error), own.screen).then((isSaved) => {
+    const lost = openedForm.saving.lost();
+    const isChanged = !!lost && openedForm.record.isOther(lost);
+    void askWhetherSaved({ claim, isChanged }, failureText(error), openedForm.screen).then((isSaved) => {
       if (!isSaved) return;
-      own.end();
+      openedForm.end();
       tellOthers();
-      if (claim) replaceRoute(own.screen, 'AddHouse', params);
-      else closeRoute(own.screen);
+      if (claim) replaceRoute(openedForm.screen, 'AddHouse', params);
+      else closeRoute(openedForm.screen);
     });
     return '';
   }
@@ -113,7 +113,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
     explain,
     findSaved: isNew ? findHouse : undefined,
     async thenChanges(roomId, signal) {
-      const { record: stored } = own.record.now();
+      const { stored } = openedForm.record.now();
       const made = await loadFound(roomId, stored, signal);
       onMade({ ...made, entry: { ...made.entry, isExpander: true } });
       return { ...made.start, isCountStation: stored.isCountStation };
@@ -132,7 +132,7 @@ export function useHouseSubmit({ house, rows, opening, params, usage, onMade }: 
       const isShown = entry.isInvalid && (!!answer || house.latest().roomStatusEnum === leaseTypeEnum);
       // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || own.saving.target.is === 'change' || isShown))
+      if (roomId && (isNew || openedForm.saving.target.is === 'change' || isShown))
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });

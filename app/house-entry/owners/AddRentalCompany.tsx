@@ -84,7 +84,7 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
     onDone(added) {
       track('成功');
       // If he has corrected it meanwhile, the next one may be the answer.
-      if (added && !company.own.holdsMore()) return answer(added);
+      if (added && !company.holdsMore()) return answer(added);
     },
   });
 

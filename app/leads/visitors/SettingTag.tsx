@@ -106,7 +106,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
           placeholderTextColor={colors.prompt}
           maxLength={10}
           clean={stripEmoji}
-          onFocus={newTag.own.begins}
+          onFocus={newTag.begins}
           onChangeText={(name) => change({ name })}
           style={styles.input}
         />

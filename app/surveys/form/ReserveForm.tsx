@@ -53,7 +53,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   });
   const { form, change } = survey;
   const { subject } = form;
-  const rows = surveyRows(subject, survey.own.name);
+  const rows = surveyRows(subject, survey.openedForm.name);
 
   const { submit, ...page } = useSave(survey, {
     checks: checksFor(subject),

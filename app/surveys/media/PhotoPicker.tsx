@@ -55,7 +55,7 @@ export function PhotoPicker({ record, saveData, appointData: subject, event }: S
 
   /** While some are on their way, he chooses what the others show. */
   function save() {
-    const { files } = state.own;
+    const { files } = state.openedForm;
     files.sendAgain();
     if (files.isSending()) globalToast.show('图片上传中，请稍候');
     else void submit();

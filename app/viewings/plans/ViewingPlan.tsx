@@ -21,7 +21,7 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { draft, planDetail, navigationKey } = params;
   const alone = useForm(draft);
   const [begun] = useState(() => formBegunAt<PlanForm>(navigationKey));
-  const plan = useOpenForm(begun ?? alone.own);
+  const plan = useOpenForm(begun ?? alone.openedForm);
   const { form, change } = plan;
   const { roomList, orderId, customerDemand, isNew } = form;
 
@@ -41,7 +41,7 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   async function remove(room: PlanRoom) {
     const question = { title: '是否删除客户想看的房源？', okText: '确认' };
     if (room.isOrder && !(await confirm(question))) return;
-    change({ roomList: plan.own.record.now().form.roomList.filter((other) => !isSameRoom(other, room)) });
+    change({ roomList: plan.latest().roomList.filter((other) => !isSameRoom(other, room)) });
   }
 
   return (

@@ -59,7 +59,7 @@ export function usePlanSave(
     doneText: orderId ? (isNew ? '方案已保存' : '更新成功') : '关联成功！请发送看房方案给客户吧～',
     tellOthers: recordChanged.plan,
     onDone: (saved) => plan.fill(() => saved ?? {}),
-    closes: !!orderId && (() => show(plan.own.record.now().form)),
+    closes: !!orderId && (() => show(plan.latest())),
   });
 
   return {
@@ -68,8 +68,8 @@ export function usePlanSave(
       // It was saved when it got its customer.
       const isSaved = isNew && !!plan.form.planId && !differences(plan.stored, plan.form).length;
       if (!isSaved) return void save.submit();
-      plan.own.end();
-      closeRoute(key, plan.own.screen);
+      plan.openedForm.end();
+      closeRoute(key, plan.openedForm.screen);
       show(plan.form);
     },
   };

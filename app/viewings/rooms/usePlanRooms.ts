@@ -27,12 +27,12 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     // The tab fills it in. It comes back with the houses that he has chosen there.
     moment: ['businessLeaseTypeEnum'],
   });
-  const { form, change, own } = plan;
+  const { form, change, openedForm } = plan;
   useEffect(() => {
     // The list of rooms gives the form no name, as the pages of others do.
-    own.isCalled('看房方案');
-    return shareWithSteps(own);
-  }, [own]);
+    openedForm.isCalled('看房方案');
+    return shareWithSteps(openedForm);
+  }, [openedForm]);
   const basket = useHouseBasket({
     rooms: form.roomList,
     onChange: (roomList) => change({ roomList }),
@@ -46,7 +46,7 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     form.businessLeaseTypeEnum !== 'SHARE' &&
     !tabs.some(({ type }) => type === form.businessLeaseTypeEnum);
   /** The customer has marked these. They stay, whatever kind he wants now. */
-  const marked = () => own.record.now().form.roomList.filter(({ isOrder }) => isOrder);
+  const marked = () => plan.latest().roomList.filter(({ isOrder }) => isOrder);
   const work = useWork();
   const beginAnew = (room: PlanRoom) =>
     work(async () => {

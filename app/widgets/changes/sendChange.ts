@@ -54,18 +54,18 @@ export const findUnderWay = (record: string) => underWay.get(nameOf(record));
 /** Sends a change and hears it to its end, wherever the broker is by then. */
 export function sendChange(change: Change, screen: string): UnderWay {
   const name = nameOf(change.record);
-  const own: UnderWay = { act: change.act, screen, isWaitedFor: true, over: Promise.resolve() };
-  underWay.set(name, own);
-  own.over = hear(change, own, () => name === nameOf(change.record)).finally(() => underWay.delete(name));
-  return own;
+  const sent: UnderWay = { act: change.act, screen, isWaitedFor: true, over: Promise.resolve() };
+  underWay.set(name, sent);
+  sent.over = hear(change, sent, () => name === nameOf(change.record)).finally(() => underWay.delete(name));
+  return sent;
 }
 
 const toast = (reason: string) => globalToast.show(reason);
 
-async function hear(change: Change, own: UnderWay, isSameSession: () => boolean) {
+async function hear(change: Change, sent: UnderWay, isSameSession: () => boolean) {
   const { about, doneText, onDone, closes, ends, explain = failureText, tell = toast } = change;
-  const isLate = () => !own.isWaitedFor || (!!own.screen && !isInFront(own.screen));
-  const close = () => closeRoute(own.screen);
+  const isLate = () => !sent.isWaitedFor || (!!sent.screen && !isInFront(sent.screen));
+  const close = () => closeRoute(sent.screen);
   try {
     await thenTell(change.send(patientSignal()), change.tellOthers ?? (() => {}));
   } catch (error) {

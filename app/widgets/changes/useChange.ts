@@ -28,7 +28,7 @@ export function useChange(text?: string) {
 
   const waitFor = (sent: UnderWay) =>
     new Promise<void>((goOn) => {
-      const own = {
+      const shown = {
         lift() {
           sent.isWaitedFor = false;
           tellStillSending();
@@ -36,11 +36,11 @@ export function useChange(text?: string) {
         },
       };
       function uncover() {
-        setCover((now) => (now === own ? undefined : now));
+        setCover((now) => (now === shown ? undefined : now));
         goOn();
       }
       Object.assign(sent, { screen, isWaitedFor: true });
-      setCover(own);
+      setCover(shown);
       void sent.over.finally(uncover);
     });
 

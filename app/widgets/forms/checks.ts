@@ -33,8 +33,8 @@ export const firstFault = <Form>(...given: Parameters<typeof findFault<Form>>) =
 
 /** A field without any row counts as shown, so that its faults are reported, too. */
 function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<Form>[]) {
-  const own = rows.filter((row) => fieldsOf(row).includes(field));
-  return !own.length || own.some((row) => !row.shown || row.shown(form));
+  const itsRows = rows.filter((row) => fieldsOf(row).includes(field));
+  return !itsRows.length || itsRows.some((row) => !row.shown || row.shown(form));
 }
 
 /** All fields that a row can change. */

@@ -4,26 +4,31 @@ import { use, useState, useSyncExternalStore } from 'react';
 import { type Beginning, openForm, type OpenForm } from './record/openForm';
 
 /** Shows a form that may have been opened by another screen, such as the step before. */
-export function useOpenForm<Form extends object>(own: OpenForm<Form>) {
+export function useOpenForm<Form extends object>(openedForm: OpenForm<Form>) {
   const {
     form,
-    record: stored,
+    stored,
     isInDoubt = false,
-  } = useSyncExternalStore(own.record.subscribe, own.record.now);
-  const { change, fill, reset } = own.record;
+  } = useSyncExternalStore(openedForm.record.subscribe, openedForm.record.now);
+  const { record, holdsMore, begins } = openedForm;
+  const { change, fill, reset } = record;
   return {
     /** As the broker sees it. */
     form,
     /** The record as it was last loaded or saved. */
     stored,
+    /** The form as it is right now, for what goes on after an answer. */
+    latest: () => record.now().form,
     /** The last save got no answer, so the record may be another one by now. */
     isInDoubt,
     change,
     /** Sets values that the broker hasn't typed. */
     fill,
     reset,
+    holdsMore,
+    begins,
     /** For `useSave` and `FormPage`. */
-    own,
+    openedForm,
   };
 }
 
@@ -38,6 +43,6 @@ export function useForm<Form extends object>(
   { name = '', shape = {}, ...more }: Partial<Omit<Beginning<Form>, 'start' | 'screen'>> = {},
 ) {
   const screen = use(NavigationRouteContext)?.key ?? '';
-  const [own] = useState(() => openForm({ screen, name, start, shape, ...more }));
-  return useOpenForm(own);
+  const [openedForm] = useState(() => openForm({ screen, name, start, shape, ...more }));
+  return useOpenForm(openedForm);
 }

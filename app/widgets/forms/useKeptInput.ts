@@ -23,10 +23,10 @@ export function useKeptInput<Form extends object>(
       isClosed?: boolean;
     },
 ) {
-  const { own } = state;
+  const { openedForm } = state;
   useEffect(
-    () => (isClosed ? undefined : keepDraft(own, { name, draft, offer, isBeside })),
-    [own, name, draft, offer, isBeside, isClosed],
+    () => (isClosed ? undefined : keepDraft(openedForm, { name, draft, offer, isBeside })),
+    [openedForm, name, draft, offer, isBeside, isClosed],
   );
   useLeaveQuestion(state, { ...leaving, isKept: !!draft || losesNothing });
 }

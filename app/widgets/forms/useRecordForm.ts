@@ -55,25 +55,25 @@ export function useRecordForm<Form extends object>({
 }: Options<Form>) {
   const name = `${useRoute().name} ${record}`;
   const state = useForm<Form>(start, { shape, name, isKnown: !isNew });
-  const { own } = state;
+  const { openedForm } = state;
   const key = draft && (`${draft}${record && `${record} `}` as const);
   useKeptInput(state, { draft: key, offer, isBeside, isClosed, onLeave, onSave });
-  useLayoutEffect(() => own.loadWith(load));
+  useLayoutEffect(() => openedForm.loadWith(load));
 
   useEffect(() => {
     // What a save has loaded is at least as new, and it may be on its way now.
-    const isDue = () => isOld && !own.saving.isLoaded;
+    const isDue = () => isOld && !openedForm.saving.isLoaded;
     if (!isDue()) return;
     const closing = new AbortController();
     const take = async () => {
-      const newest = await own.load()!(closing.signal, own.record.now().record, false);
-      await pickersClosed(own.screen);
-      if (!closing.signal.aborted && isDue()) own.saving.wasLoadedAgain(newest);
+      const newest = await openedForm.load()!(closing.signal, openedForm.record.now().stored, false);
+      await pickersClosed(openedForm.screen);
+      if (!closing.signal.aborted && isDue()) openedForm.saving.wasLoadedAgain(newest);
     };
     // If it fails, the record is loaded again before it is saved.
     take().catch(() => {});
     return () => closing.abort(new Interrupted());
-  }, [own, isOld]);
+  }, [openedForm, isOld]);
 
   return state;
 }

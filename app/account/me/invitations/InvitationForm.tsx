@@ -35,7 +35,7 @@ export function InvitationForm() {
     onDone(code) {
       if (!code) return globalToast.show('邀请码生成失败，请稍后再试');
       // He has gone on to something else meanwhile, or to another team.
-      if (!isInFront(key) || invitation.choice.own.holdsMore())
+      if (!isInFront(key) || invitation.choice.holdsMore())
         return globalToast.show('邀请码已生成，请在“邀请注册”中再次点击“确认”查看');
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });

@@ -58,7 +58,7 @@ export function FollowWriteBox({ record, about, placeholder, button, emptyText, 
           maxLength={300}
           value={form.text}
           clean={stripEmoji}
-          onFocus={followUp.own.begins}
+          onFocus={followUp.begins}
           onChangeText={(text) => change({ text })}
         />
       </ScrollView>

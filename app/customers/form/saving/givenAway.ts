@@ -10,16 +10,16 @@ import type { CustomerForm } from '../customerForm';
  * Returns the text for a failed save. If the office has given the new customer to a colleague, the broker can't save what
  * he has corrected since: then he is asked whether to leave the form instead.
  */
-export function explainFailure(error: unknown, own: OpenForm<CustomerForm>) {
-  const made = own.saving.answer() as { isAllocated?: boolean } | undefined;
+export function explainFailure(error: unknown, openedForm: OpenForm<CustomerForm>) {
+  const made = openedForm.saving.answer() as { isAllocated?: boolean } | undefined;
   if (!made?.isAllocated || !(error instanceof Refused) || error.status !== NO_RIGHT)
     return failureText(error);
-  void offerToLeave(own);
+  void offerToLeave(openedForm);
   return '';
 }
 
-async function offerToLeave(own: OpenForm<CustomerForm>) {
-  await backAt(own.screen);
+async function offerToLeave(openedForm: OpenForm<CustomerForm>) {
+  await backAt(openedForm.screen);
   // What he has just read of the first save would cover the question.
   globalToast.close();
   const isLeaving = await confirm({
@@ -30,6 +30,6 @@ async function offerToLeave(own: OpenForm<CustomerForm>) {
     isSudden: true,
   });
   if (!isLeaving) return;
-  own.end();
-  closeRoute(own.screen);
+  openedForm.end();
+  closeRoute(openedForm.screen);
 }

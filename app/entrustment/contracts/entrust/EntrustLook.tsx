@@ -107,7 +107,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: EntrustFiel
   return (
     <FormPage
       title={title}
-      own={page.own}
+      openedForm={page.openedForm}
       isBusy={page.isBusy}
       isSent={page.isSent}
       onCancel={page.onCancel}

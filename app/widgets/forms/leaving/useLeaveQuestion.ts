@@ -33,17 +33,17 @@ const saveQuestion = {
  * the uploads would be lost.
  */
 export function useLeaveQuestion<Form extends object>(
-  { form, stored, own }: FormState<Form>,
+  { form, stored, openedForm }: FormState<Form>,
   { onLeave, onSave, isKept }: LeaveOptions & { isKept?: boolean },
 ) {
   const navigation = useNavigation();
-  const hasFiles = useSyncExternalStore(own.files.subscribe, own.files.areLeft);
+  const hasFiles = useSyncExternalStore(openedForm.files.subscribe, openedForm.files.areLeft);
   const isChanged = !isKept && differences(stored, form).length > 0;
   const isHeld = isChanged || hasFiles;
 
-  const isLeftBy = (action: NavigationAction) => !isClosing(action) && !own.saving.isOver;
+  const isLeftBy = (action: NavigationAction) => !isClosing(action) && !openedForm.saving.isOver;
   // Only a swipe removes a screen by its own key. Buttons go back.
-  const isSwipe = ({ type, source }: NavigationAction) => type === 'POP' && source === own.screen;
+  const isSwipe = ({ type, source }: NavigationAction) => type === 'POP' && source === openedForm.screen;
 
   // An iPhone slides a form back in that is held after a swipe, and so one without a question isn't.
   const hearLeaving = useEffectEvent((action: NavigationAction) => {
@@ -55,22 +55,22 @@ export function useLeaveQuestion<Form extends object>(
   );
 
   usePreventRemove(isHeld, async ({ data: { action } }) => {
-    staysOpen(own.screen);
+    staysOpen(openedForm.screen);
     const isLeft = isLeftBy(action);
-    const isLosing = !isKept && own.holdsMore();
-    const isAsked = isLeft && action.type !== 'RESET' && (isLosing || own.files.areLeft());
+    const isLosing = !isKept && openedForm.holdsMore();
+    const isAsked = isLeft && action.type !== 'RESET' && (isLosing || openedForm.files.areLeft());
     // What he has just read of a save would cover the question.
     if (isAsked) globalToast.close();
     // He may not see which one it is about.
-    const isSeen = [own.screen, own.lastStep()].some(isInFront);
-    const name = isSeen ? '' : own.title();
+    const isSeen = [openedForm.screen, openedForm.lastStep()].some(isInFront);
+    const name = isSeen ? '' : openedForm.title();
     if (isAsked && isLosing && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title: leaveTitle(name) }))) return;
     if (isLeft) onLeave?.(isAsked, isSwipe(action));
     // With the action's own source. By default it would be this form, and an action that closes several screens would
     // count from here. If another screen has opened meanwhile, the form closes below it.
-    const isCovered = !action.source && !!own.screen && !isInFront(own.screen);
-    navigation.dispatch({ ...action, source: isCovered ? own.screen : action.source });
+    const isCovered = !action.source && !!openedForm.screen && !isInFront(openedForm.screen);
+    navigation.dispatch({ ...action, source: isCovered ? openedForm.screen : action.source });
   });
 }

@@ -27,7 +27,7 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
 /** From `useSave`. Covers the form while it is being saved, so that nothing typed meanwhile is lost. */
 type Waiting = {
   /** The form that the page shows. Its upload grids need it. */
-  own?: AnyOpenForm;
+  openedForm?: AnyOpenForm;
 } & (
   | { isBusy: boolean; busyText?: string; isSent: boolean | undefined; onCancel: () => void }
   | { isBusy?: undefined; busyText?: undefined; isSent?: undefined; onCancel?: undefined }
@@ -41,7 +41,7 @@ export function FormPage({
   steps,
   step = 0,
   fault,
-  own,
+  openedForm,
   isBusy,
   busyText,
   isSent,
@@ -50,7 +50,7 @@ export function FormPage({
   ...page
 }: Props) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  useLayoutEffect(() => own?.isCalled(page.title ?? ''));
+  useLayoutEffect(() => openedForm?.isCalled(page.title ?? ''));
   return (
     <Page
       {...page}
@@ -61,7 +61,7 @@ export function FormPage({
       {steps && <StepBar steps={steps} current={step} />}
       <FaultPlace value={{ fault, page: scroller }}>
         <ScrollView ref={scroller} key={step} contentContainerStyle={FormStyles.formInner}>
-          <FormOfFiles value={own ?? null}>{children}</FormOfFiles>
+          <FormOfFiles value={openedForm ?? null}>{children}</FormOfFiles>
         </ScrollView>
       </FaultPlace>
       {onCancel && <LoadingOverlay visible={isBusy} text={busyText} isSent={isSent} onCancel={onCancel} />}

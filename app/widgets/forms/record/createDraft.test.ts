@@ -9,10 +9,10 @@ const pause = () => new Promise((done) => setTimeout(done, 20));
 
 async function open() {
   const start = { owner: '', phone: '' };
-  const own = openForm({ screen: 'AddHouse', name: 'AddHouse', start, shape: {} });
-  const close = keepDraft(own, { draft: 'saveRentData' });
+  const openedForm = openForm({ screen: 'AddHouse', name: 'AddHouse', start, shape: {} });
+  const close = keepDraft(openedForm, { draft: 'saveRentData' });
   await pause();
-  return { ...own, close };
+  return { ...openedForm, close };
 }
 
 /** All that lies on the phone. */

@@ -69,14 +69,14 @@ export function createDraft<Form extends object>({ shape, isKnown }: Options<For
     /** Returns what was stored under this name. Nothing is written before, so that it isn't lost. */
     async open(name: DraftKey): Promise<Content | null> {
       const turn = (opening = {});
-      const own = await ownKey(name);
-      if (!own || opening !== turn) return null;
-      place = own;
-      if (inUse.has(own)) return null;
-      inUse.add(own);
-      key = own;
+      const ownPlace = await ownKey(name);
+      if (!ownPlace || opening !== turn) return null;
+      place = ownPlace;
+      if (inUse.has(ownPlace)) return null;
+      inUse.add(ownPlace);
+      key = ownPlace;
       away = AppState.addEventListener('change', finish);
-      return loadOr<Content | null>(own, null);
+      return loadOr<Content | null>(ownPlace, null);
     },
     /** `read` is called when it is time to write. If it returns nothing, nothing stays stored. */
     write(read: () => Content | undefined) {

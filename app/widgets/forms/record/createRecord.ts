@@ -4,7 +4,7 @@ import { layUnsaved, type Unsaved, unsavedIn } from './unsaved';
 
 type Versions<Form> = {
   /** As it was last loaded or saved. */
-  record: Form;
+  stored: Form;
   /** As the broker sees it. What differs from the record is his. */
   form: Form;
 };
@@ -24,7 +24,7 @@ type State<Form> = Versions<Form> & {
 
 /** A record and what the broker has changed in it. */
 export function createRecord<Form extends object>(start: Form, shape: Shape<Form> = {}) {
-  const beginning: State<Form> = { record: start, form: start, loaded: undefined, typed: [], clashes: [] };
+  const beginning: State<Form> = { stored: start, form: start, loaded: undefined, typed: [], clashes: [] };
   let state = beginning;
   const listeners = new Set<() => void>();
 
@@ -32,8 +32,8 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     state = { ...state, run: undefined, ...part };
     listeners.forEach((listen) => listen());
   }
-  const unsaved = (lost?: Form, { record = state.record, form = state.form }: Partial<Versions<Form>> = {}) =>
-    unsavedIn({ record, form, typed: state.typed }, lost, shape);
+  const unsaved = (lost?: Form, { stored = state.stored, form = state.form }: Partial<Versions<Form>> = {}) =>
+    unsavedIn({ record: stored, form, typed: state.typed }, lost, shape);
 
   const { moment = [] } = shape;
   /** The moment at which a new record was begun. */
@@ -43,7 +43,7 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
       moment.filter((name) => name in from),
     );
   const fill = (part: Partial<Form>) =>
-    set({ record: { ...state.record, ...part }, form: { ...state.form, ...part } });
+    set({ stored: { ...state.stored, ...part }, form: { ...state.form, ...part } });
 
   return {
     shape,
@@ -80,48 +80,48 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
      * answer.
      */
     renew(newest: Form, lost?: Form) {
-      const { loaded, record } = state;
+      const { loaded, stored } = state;
       const isStored = !lost && !!loaded;
-      const own = isStored ? unsaved(record, { record: loaded }) : unsaved(lost);
-      const before = { record, lost: isStored ? record : lost };
+      const own = isStored ? unsaved(stored, { stored: loaded }) : unsaved(lost);
+      const before = { record: stored, lost: isStored ? stored : lost };
       const laid = own && layUnsaved(newest, own, shape, { ...before, isStored });
       const { form = newest, clashes = [] } = laid ?? {};
       const all = [...new Set([...state.clashes, ...clashes])];
-      set({ record: newest, form, loaded: undefined, isInDoubt: false, clashes: all });
+      set({ stored: newest, form, loaded: undefined, isInDoubt: false, clashes: all });
       const hasArrived = !!lost && !!laid?.hasArrived;
       return { lost: lost && !hasArrived ? (laid?.lost ?? newest) : undefined, hasArrived };
     },
     /** Whether stored changes are still to be saved. */
-    isNews: (stored: Unsaved<Form>) =>
-      differences(state.record, layUnsaved(state.record, stored, shape).form).length > 0,
+    isNews: (kept: Unsaved<Form>) =>
+      differences(state.stored, layUnsaved(state.stored, kept, shape).form).length > 0,
     /** Returns what another form has sent, if this one says the same. */
     recall(sent: Edits<Form>, form: Form) {
-      const other = layOver({ ...state.record, ...begun(sent) }, sent, shape).form;
-      const isUntouched = (name: keyof Form) => moment.includes(name) && isSame(name, form, state.record);
+      const other = layOver({ ...state.stored, ...begun(sent) }, sent, shape).form;
+      const isUntouched = (name: keyof Form) => moment.includes(name) && isSame(name, form, state.stored);
       return differences(other, form).every(isUntouched) ? other : undefined;
     },
     /** Takes changes that were stored when the form last closed. */
-    resume(stored: Unsaved<Form>) {
+    resume(kept: Unsaved<Form>) {
       // He may have begun to type already.
       const typed = unsaved();
-      fill(begun(stored.sent ?? stored));
-      const { form, lost, clashes } = layUnsaved(state.record, stored, shape);
+      fill(begun(kept.sent ?? kept));
+      const { form, lost, clashes } = layUnsaved(state.stored, kept, shape);
       set({
         form: typed ? layOver(form, typed, shape).form : form,
-        typed: [...state.typed, ...namesOf({ ...stored.to, ...stored.sent?.to } as Form)],
+        typed: [...state.typed, ...namesOf({ ...kept.to, ...kept.sent?.to } as Form)],
         clashes,
       });
       return lost;
     },
     /** This is what the server has now. What the broker has typed since is still to be saved. */
     saved: (sent: Form) =>
-      set({ record: sent, loaded: state.loaded ?? state.record, isInDoubt: false, clashes: [] }),
+      set({ stored: sent, loaded: state.loaded ?? state.stored, isInDoubt: false, clashes: [] }),
     doubt: () => set({ isInDoubt: true }),
     /** Makes the form look like this. */
     show: (form: Form) => set({ form }),
     /** Returns the fields of which the broker has to be told, once. */
     takeClashes() {
-      const open = differences(state.record, state.form);
+      const open = differences(state.stored, state.form);
       const clashes = state.clashes.filter((name) => open.includes(name));
       if (state.clashes.length) set({ clashes: [] });
       return clashes;

@@ -80,9 +80,9 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     const { sent, doubt, about, earlier = sent && 'perhaps', isOver } = known;
     const lost = lostIn(doubt);
     const made = madeBy(target);
-    const stored = made && record.now().record;
+    const stored = made && record.now().stored;
     if (isOver || isFinal(target) || (stored && !record.isOther(stored, form))) return undefined;
-    const unsaved = record.unsaved(stored ?? sent ?? lost, { record: blank, form });
+    const unsaved = record.unsaved(stored ?? sent ?? lost, { stored: blank, form });
     if (!unsaved) return undefined;
     const change = stored && editsOf(stored, sent ?? lost ?? stored, record.shape);
     return { ...unsaved, isSent: earlier, answer: made?.answer, change, about };
@@ -102,7 +102,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
   /** A new record may be stored without the broker's knowing. */
   function remember(sent: Form | undefined) {
     if (sent && !isKnown && known.target.is !== 'change')
-      unheard.add(record.unsaved(sent, { record: blank, form: sent })?.sent);
+      unheard.add(record.unsaved(sent, { stored: blank, form: sent })?.sent);
   }
   /** It is known now what has become of this one. Whatever else the form has sent stays in doubt. */
   function settle(form: Form) {
@@ -127,7 +127,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
   return Object.assign(known as Readonly<Known<Form>>, {
     /** The form is on its way. If the app is closed now, the broker has to know that. */
     wasSent(form: Form, { by, about }: { by?: string; about?: string }) {
-      if (!isKnown) blank ??= record.now().record;
+      if (!isKnown) blank ??= record.now().stored;
       // What doesn't change the record that was made is another one.
       know({ sent: form, by, about, target: known.target.is === 'change' ? known.target : opened });
       keep();
@@ -200,7 +200,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** He goes on with that. */
     wasTakenUp({ isSent, answer, change, ...unsaved }: Kept<Form>) {
       const sent = record.resume(unsaved);
-      const { record: start, form } = record.now();
+      const { stored: start, form } = record.now();
       if (isKnown) return know({ doubt: isSent && isSent !== 'surely' ? doubtOf(sent) : undefined });
       blank = start;
       if (isSent === 'surely') {
@@ -218,11 +218,11 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     /** The form as it was sent without ever getting an answer. */
     lost: () => lostIn(known.doubt),
     /** The new record as the office may have it by now. */
-    asSent: () => (madeBy(known.target) ? record.now().record : (known.sent ?? lostIn(known.doubt))),
+    asSent: () => (madeBy(known.target) ? record.now().stored : (known.sent ?? lostIn(known.doubt))),
     keep: () => keep(),
     content,
     /** Everything is in the record that this form has made: he has taken back what he had changed since. */
-    isAllMade: () => !!madeBy(known.target) && !lostIn(known.doubt) && !record.isOther(record.now().record),
+    isAllMade: () => !!madeBy(known.target) && !lostIn(known.doubt) && !record.isOther(record.now().stored),
     /** Whether a save of this button got no answer. */
     isInDoubt: (by?: string) => !!known.doubt && known.doubt.by === by,
     /**
@@ -233,7 +233,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
       if (madeBy(known.target) || (lostIn(known.doubt) && !isRecalled)) return;
       const earlier = unheard.find(form);
       if (!earlier) return isRecalled ? nextBegan() : undefined;
-      blank ??= record.now().record;
+      blank ??= record.now().stored;
       record.show(earlier);
       know({ doubt: { is: 'lost', form: earlier } });
       isRecalled = true;

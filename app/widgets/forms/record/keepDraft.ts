@@ -50,23 +50,23 @@ function questionAbout({ isSent, about }: Kept<unknown>) {
  * Returns the function that closes the draft together with the form.
  */
 export function keepDraft<Form extends object>(
-  own: OpenForm<Form>,
-  { name = own.name, draft, offer, isBeside }: DraftOptions<Form>,
+  openedForm: OpenForm<Form>,
+  { name = openedForm.name, draft, offer, isBeside }: DraftOptions<Form>,
 ) {
-  const { record, saving } = own;
+  const { record, saving } = openedForm;
   let stop = () => {};
   let isHere = true;
   /** It was closed during a save, and so still holds everything. */
-  const goesOn = !!own.running;
+  const goesOn = !!openedForm.running;
 
-  const write = () => own.draft.write(own.content);
-  const isTouched = () => record.isOther(record.now().record);
+  const write = () => openedForm.draft.write(openedForm.content);
+  const isTouched = () => record.isOther(record.now().stored);
 
   async function open() {
-    const stored = await own.draft.open(draft ?? `typed ${name} `);
+    const stored = await openedForm.draft.open(draft ?? `typed ${name} `);
     if (!isHere) return;
     if (stored && !goesOn) await takeUpStored(ofToday(stored));
-    if (isBeside) void own.begun.then(offerLeft);
+    if (isBeside) void openedForm.begun.then(offerLeft);
     else await offerLeft();
     if (!isHere) return;
     stop = record.subscribe(write);
@@ -75,10 +75,10 @@ export function keepDraft<Form extends object>(
   async function takeUpStored(kept: Kept<Form>) {
     const title = typeof offer === 'function' ? offer(kept.to) : offer;
     const question = title ? { title, mustChoose: true } : undefined;
-    if (!kept.isSent || own.isKnown) return void (await takeUp(kept, question));
+    if (!kept.isSent || openedForm.isKnown) return void (await takeUp(kept, question));
     // The office may have that new record, and he would type the next one over it. So it only is offered, like one that
     // he has left behind.
-    own.draft.setAside(kept)(kept);
+    openedForm.draft.setAside(kept)(kept);
     saving.hadKept(kept);
     saving.keep();
   }
@@ -91,7 +91,7 @@ export function keepDraft<Form extends object>(
       saving.keep();
       return false;
     }
-    if (question) await backAt(own.screen);
+    if (question) await backAt(openedForm.screen);
     if (question && (!(await confirm({ ...question, isSudden: true })) || !isHere)) return false;
     saving.wasTakenUp(kept);
     if (kept.isPartial) globalToast.show(`已恢复上次未保存的内容，${secrets}请重新填写`);
@@ -100,7 +100,7 @@ export function keepDraft<Form extends object>(
   }
   /** He had left a new record while it was being saved, and it isn't known to be stored as he last saw it. */
   async function offerLeft() {
-    const left = isHere && !isTouched() && (await own.draft.findLeft());
+    const left = isHere && !isTouched() && (await openedForm.draft.findLeft());
     if (!left || !isHere) return;
     const { isSent } = left.content;
     const isTaken = await takeUp(left.content, questionAbout(left.content));
@@ -115,16 +115,16 @@ export function keepDraft<Form extends object>(
     isHere = false;
     stop();
     // What hasn't been sent yet ends with the form.
-    if (own.running) own.running.next = undefined;
+    if (openedForm.running) openedForm.running.next = undefined;
     // Without a session the form was closed by its end, otherwise by the broker, unless the whole app goes.
     const isCutOff = !context.managerSid;
     const isLeft = !isCutOff && !isAppClosing();
     if (saving.sent && !saving.isOver && !isCutOff) {
       // With a draft he wasn't asked before leaving.
       if (!draft && isLeft) record.show(saving.sent);
-      return own.leave();
+      return openedForm.leave();
     }
     if (!draft && isLeft) saving.wasLeft();
-    own.draft.close();
+    openedForm.draft.close();
   };
 }

@@ -27,9 +27,9 @@ listen('sessionEnded', () => underWay.clear());
 const inSteps = new Map<string, unknown>();
 
 /** Lets the further steps find the form. Returns the function that ends that. */
-export function shareWithSteps<Form extends object>(own: OpenForm<Form>) {
-  inSteps.set(own.screen, own);
-  return () => void inSteps.delete(own.screen);
+export function shareWithSteps<Form extends object>(openedForm: OpenForm<Form>) {
+  inSteps.set(openedForm.screen, openedForm);
+  return () => void inSteps.delete(openedForm.screen);
 }
 export const formBegunAt = <Form extends object>(firstStep: string) =>
   inSteps.get(firstStep) as OpenForm<Form> | undefined;
@@ -80,7 +80,7 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
   let begin: () => void;
   const begun = new Promise<void>((resolve) => (begin = resolve));
 
-  const own = {
+  const openedForm = {
     screen,
     name,
     title: () => title,
@@ -109,20 +109,20 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
     begins: () => begin(),
     begun,
     /** Whether something would be lost if the form closed now. What has been sent is heard to its end. */
-    holdsMore: () => !saving.isOver && record.isOther(saving.sent ?? record.now().record),
+    holdsMore: () => !saving.isOver && record.isOther(saving.sent ?? record.now().stored),
     /** Leaves nothing to save or to ask. For a form that closes because its record has come to an end elsewhere. */
     end: saving.ended,
     /** The form closes while it is being saved. If the office refuses that, he finds it again. */
     leave() {
       if (!isKnown) return leaveNew();
       draft.close();
-      underWay.set(name, own);
-      void own.running?.end.then(() => {
-        if (underWay.get(name) === own) underWay.delete(name);
+      underWay.set(name, openedForm);
+      void openedForm.running?.end.then(() => {
+        if (underWay.get(name) === openedForm) underWay.delete(name);
       });
     },
   };
-  return own;
+  return openedForm;
 }
 
 export type OpenForm<Form extends object> = ReturnType<typeof newForm<Form>>;

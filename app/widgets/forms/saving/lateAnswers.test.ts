@@ -36,12 +36,12 @@ const office = {
 function useViewing() {
   const made = useRef<number>(undefined);
   const state = useForm(blank, { name: office.name });
-  const { own } = state;
+  const { openedForm } = state;
   async function thenChanges(at: string) {
     if (office.isAway) throw new Unanswered('网络超时');
     made.current = Number(at);
   }
-  useEffect(() => keepDraft(own, {}), [own]);
+  useEffect(() => keepDraft(openedForm, {}), [openedForm]);
   const { submit, onCancel } = useSave<Viewing, string | undefined>(state, {
     async send(viewing) {
       const { end, answer, list } = office;
@@ -58,7 +58,7 @@ function useViewing() {
     },
     ...(office.takesOne ? { again: 'never' } : office.canChange ? { thenChanges } : { empties: 'house' }),
   });
-  return { own, submit, onCancel };
+  return { openedForm, submit, onCancel };
 }
 
 const aMoment = () => act(() => new Promise<void>((done) => setTimeout(done, 2)));
@@ -69,7 +69,7 @@ async function open() {
 }
 type Opened = Awaited<ReturnType<typeof open>>;
 const enter = ({ result }: Opened, viewing: Viewing) =>
-  act(async () => result.current.own.record.change(viewing));
+  act(async () => result.current.openedForm.record.change(viewing));
 
 /** He stops waiting, does something else, and only then the answer comes. */
 async function saveSlowly({ result }: Opened, end: End, meanwhile: () => Promise<unknown>) {
@@ -178,12 +178,12 @@ it.each<[End, stored: Viewing[], offers: number[]]>([
     const form = await open();
     await enter(form, first);
     await saveSlowly(form, end, () => (isEmptied ? enter(form, blank) : form.unmount()));
-    expect(form.result.current.own.holdsMore()).toBe(false);
+    expect(form.result.current.openedForm.holdsMore()).toBe(false);
 
     const offered = questions(false);
     const other = isEmptied ? form : await open();
     expect(offered()).toBe(isEmptied ? 0 : offers[0]);
-    expect(other.result.current.own.record.now().form).toEqual(blank);
+    expect(other.result.current.openedForm.record.now().form).toEqual(blank);
     const asked = questions(true);
     await enter(other, next);
     await act(() => other.result.current.submit());
@@ -212,7 +212,7 @@ it('offers a correction of what was on its way when an Android drew the app anew
   const count = questions(true);
   const again = await open();
   expect(count()).toBe(1);
-  expect(again.result.current.own.record.now().form).toEqual(corrected);
+  expect(again.result.current.openedForm.record.now().form).toEqual(corrected);
   await again.unmount();
 });
 

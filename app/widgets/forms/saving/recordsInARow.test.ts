@@ -23,8 +23,8 @@ const thenChanges = jest.fn();
 /** A form for one of many new records. */
 function useViewing() {
   const state = useForm(nothing, { name: office.name });
-  const { own } = state;
-  useEffect(() => keepDraft(own, {}), [own]);
+  const { openedForm } = state;
+  useEffect(() => keepDraft(openedForm, {}), [openedForm]);
   const { submit } = useSave<Viewing, Viewing>(state, {
     async send(viewing) {
       if (office.answer !== 'missed') office.list.push(viewing);
@@ -35,7 +35,7 @@ function useViewing() {
     thenChanges,
     empties: 'house',
   });
-  return { own, submit };
+  return { openedForm, submit };
 }
 
 const pause = () => act(() => new Promise<void>((done) => setTimeout(done, 2)));
@@ -53,7 +53,7 @@ async function save({ result }: Opened, answer: Answer) {
   await act(() => result.current.submit());
 }
 const enter = ({ result }: Opened, viewing: Viewing) =>
-  act(async () => result.current.own.record.change(viewing));
+  act(async () => result.current.openedForm.record.change(viewing));
 
 async function close(form: Opened, isCutOff: boolean) {
   if (isCutOff) context.managerSid = '';

@@ -23,14 +23,14 @@ export async function takeNewest<Form extends object>(
   const load = loadNow();
   // Nobody else knows a new record.
   if (!load) return '';
-  const before = record.now().record;
+  const before = record.now().stored;
   const newest = await whileCovered((signal) => load(signal, before, !!saving.earlier)).catch((error) => {
     // Somebody else was quicker, with a cancellation, say.
     if (error instanceof Refused || error instanceof Missing) tellOthers?.();
     throw error;
   });
   saving.wasLoadedAgain(newest);
-  const { form, record: stored } = record.now();
+  const { form, stored } = record.now();
   const fields = agrees ? differences(before, stored) : record.takeClashes();
   const units = unitsOf({ ...before, ...stored }, record.shape);
   const clashes = units

@@ -13,13 +13,13 @@ export function useCover() {
   /** For what changes nothing yet: if the broker stops waiting, it ends silently. */
   async function whileCovered<Result>(work: (signal: AbortSignal) => Promise<Result>, text?: string) {
     const waiting = new AbortController();
-    const own: Cover = { text, lift: () => waiting.abort(new Interrupted()) };
-    setCover(own);
+    const shown: Cover = { text, lift: () => waiting.abort(new Interrupted()) };
+    setCover(shown);
     try {
       return await untilStopped(work, waiting.signal);
     } finally {
       // A moment later: no gap is left for the back key before the next cover.
-      setTimeout(() => setCover((now) => (now === own ? undefined : now)));
+      setTimeout(() => setCover((now) => (now === shown ? undefined : now)));
     }
   }
 

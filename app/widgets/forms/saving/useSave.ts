@@ -51,10 +51,10 @@ const ifAllowed = <Found>(search: Promise<Found>) =>
  * save runs at a time and is heard to its end, also after the broker has stopped waiting or left the form.
  */
 export function useSave<Form extends object, Answer = unknown, Asked = true>(
-  { own }: FormState<Form>,
+  { openedForm }: FormState<Form>,
   options: SaveOptions<Form, Answer, Asked>,
 ) {
-  const { record, files, saving } = own;
+  const { record, files, saving } = openedForm;
   const { whileCovered, cover, uncover, ...page } = useCover();
   const [fault, setFault] = useState<Fault>();
   const latest = useRef(options);
@@ -63,11 +63,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   });
   // After the effect above, which it waits for.
   const drawn = useDrawn();
-  const isEmpty = () => !!latest.current.empties && own.record.isEmpty(latest.current.empties);
+  const isEmpty = () => !!latest.current.empties && openedForm.record.isEmpty(latest.current.empties);
   const beginNext = useEffectEvent(() => isEmpty() && saving.nextBegan());
   useEffect(() => record.subscribe(beginNext), [record]);
   const emptiedAt = useRef(0);
-  const { here, tell, waits, stopsWaiting, tellDone, tellRest, tellFailure } = useTelling(own, latest);
+  const { here, tell, waits, stopsWaiting, tellDone, tellRest, tellFailure } = useTelling(openedForm, latest);
 
   const whileAsking: WhileBusy = async (work) => {
     const known = await whileCovered(work);
@@ -91,7 +91,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** Takes over what others have changed. Returns false if the broker has to look at it before anything is sent. */
   async function isSeen() {
     const { agrees, rows, otherParts, tellOthers } = latest.current;
-    const text = await takeNewest(own, { agrees, rows, otherParts, tellOthers, whileCovered });
+    const text = await takeNewest(openedForm, { agrees, rows, otherParts, tellOthers, whileCovered });
     // Not awaited: a quick broker saves while the notice is still closing.
     if (text) void backAt(here()).then(() => notify(noticeOf(text, agrees)));
     return !text;
@@ -99,7 +99,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
 
   const isAdding = () =>
     saving.target.is !== 'change' &&
-    (latest.current.again ?? (own.isKnown ? 'repeats' : 'asks')) !== 'repeats';
+    (latest.current.again ?? (openedForm.isKnown ? 'repeats' : 'asks')) !== 'repeats';
   const isFinal = () => latest.current.again === 'never';
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
@@ -137,7 +137,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { target } = saving;
     if (target.is !== 'made' || !thenChanges) return;
     const found = await whileCovered(async (signal) => {
-      const search = async () => findSaved?.(record.now().record, signal);
+      const search = async () => findSaved?.(record.now().stored, signal);
       const answer = (target.answer as Answer) || (await ifAllowed(search()));
       return answer ? { newest: await thenChanges(answer, signal) } : undefined;
     });
@@ -166,7 +166,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
     if (asked === undefined || !(await isSeen())) return;
-    const { form, record: stored } = record.now();
+    const { form, stored } = record.now();
     if (saving.doubt?.is === 'arrived' && isInDoubt() && !record.isOther(stored))
       return finish(undefined, form);
     if (!isRight()) return;
@@ -207,7 +207,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     record.show(form);
     const { by, about, tellOthers = () => {} } = latest.current;
     saving.wasSent(form, { by, about: about?.(form) || undefined });
-    const running = own.running!;
+    const running = openedForm.running!;
     running.isSent = true;
     try {
       return await thenTell(latest.current.send(form, more), tellOthers);
@@ -225,10 +225,10 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function finish(answer: Answer | undefined, form: Form) {
     const { onDone, closes, empties } = latest.current;
     const { isHere, hasMore } = saving.wasStored(form, answer, { adds: isAdding(), isFinal: isFinal() });
-    tellDone(answer, hasMore && !own.running?.next?.isSame);
+    tellDone(answer, hasMore && !openedForm.running?.next?.isSame);
     onDone?.(answer, form);
     // `onDone` may have filled in what the server has added.
-    const isMore = () => !isHere || record.isOther(record.now().record);
+    const isMore = () => !isHere || record.isOther(record.now().stored);
     if (empties && !isMore()) {
       record.reset();
       emptiedAt.current = Date.now();
@@ -242,13 +242,13 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   function close() {
-    own.end();
+    openedForm.end();
     // All of its steps.
-    closeRoute(here(), own.screen);
+    closeRoute(here(), openedForm.screen);
   }
 
   function fail(error: unknown) {
-    const { running } = own;
+    const { running } = openedForm;
     // The office may refuse the second one just because it has the first.
     const mayHaveArrived = running?.isUnheard || (error instanceof Refused && isInDoubt());
     const isRepeated = !!mayHaveArrived && !latest.current.storesNothing;
@@ -261,13 +261,13 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function submit(): Promise<void> {
     if (page.isBusy || saving.isOver || isForTheLast() || !takeTap()) return;
     const { by } = latest.current;
-    const { running } = own;
+    const { running } = openedForm;
     if (!running) {
       waits();
       const end = save()
         .catch(fail)
-        .finally(() => (own.running = undefined));
-      own.running = { by, end };
+        .finally(() => (openedForm.running = undefined));
+      openedForm.running = { by, end };
       return end;
     }
     // He is being asked something.
@@ -275,7 +275,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (running.by !== by) return tellOtherSending();
     if (await endTyping()) return;
     // It has come to its end meanwhile.
-    if (own.running !== running) return submit();
+    if (openedForm.running !== running) return submit();
     if (saving.sent && !record.isOther(saving.sent)) {
       waitForAnswer();
       return ended(running);
@@ -283,5 +283,5 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     if (await isTurn(running)) return submit();
   }
 
-  return { submit, ...page, fault, own };
+  return { submit, ...page, fault, openedForm };
 }

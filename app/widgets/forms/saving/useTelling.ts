@@ -17,18 +17,18 @@ const PERHAPS = '（内容可能已经保存）';
 
 /** Tells the broker how a save has ended. By then he may have stopped waiting, or be somewhere else. */
 export function useTelling<Form extends object, Answer, Asked>(
-  own: OpenForm<Form>,
+  openedForm: OpenForm<Form>,
   latest: RefObject<SaveOptions<Form, Answer, Asked>>,
 ) {
   // Not always that of the form: each of its steps may be a screen of its own.
   const opened = use(NavigationRouteContext)?.key ?? '';
-  useLayoutEffect(() => own.hasStep(opened), [own, opened]);
+  useLayoutEffect(() => openedForm.hasStep(opened), [openedForm, opened]);
   useLayoutEffect(() => {
     const { title } = latest.current;
-    if (title) own.isCalled(title);
+    if (title) openedForm.isCalled(title);
   });
   /** The broker may have left the form during a save and opened it again. */
-  const here = () => [opened, own.lastStep()].find(isStillOpen) ?? own.screen;
+  const here = () => [opened, openedForm.lastStep()].find(isStillOpen) ?? openedForm.screen;
   const isWaitedFor = useRef(true);
   const isAway = () => !!opened && !isInFront(here());
   const isLate = () => !isWaitedFor.current || isAway();
@@ -40,13 +40,13 @@ export function useTelling<Form extends object, Answer, Asked>(
   function nameForLate() {
     if (!isAway() && !(isLate() && latest.current.title)) return '';
     // He may have emptied the form since.
-    const about = own.saving.about ?? latest.current.about?.(own.record.now().form);
-    return `${own.title()}${about ? `（${about}）` : ''}`;
+    const about = openedForm.saving.about ?? latest.current.about?.(openedForm.record.now().form);
+    return `${openedForm.title()}${about ? `（${about}）` : ''}`;
   }
   const named = (text: string) => [nameForLate(), text].filter(Boolean).join('：');
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
   /** For a broker who has typed something since the last save. */
-  const tellRest = () => tell(named(own.saving.isFinal() ? NO_MORE : NOT_ALL));
+  const tellRest = () => tell(named(openedForm.saving.isFinal() ? NO_MORE : NOT_ALL));
 
   return {
     here,
@@ -72,7 +72,7 @@ export function useTelling<Form extends object, Answer, Asked>(
     /** `isRepeated`: an earlier save may have been stored, and so may be the reason for a refusal. */
     async tellFailure(error: unknown, { isRepeated, close }: { isRepeated: boolean; close: () => void }) {
       const { explain, ends, mustRead } = latest.current;
-      const reason = explain?.(error, !!own.saving.earlier) ?? failureText(error);
+      const reason = explain?.(error, !!openedForm.saving.earlier) ?? failureText(error);
       if (!reason) return;
       const text = reason + (isRepeated ? PERHAPS : '');
       if (isLate()) return notifyLate(error, { reason: text, about: nameForLate() });
