@@ -8,6 +8,9 @@ import { colors, text } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
 import { LightStatusBar } from '../page/front/LightStatusBar';
 
+/** Below the phone's own bar. */
+export const BAR_HEIGHT = 40;
+
 type Props = { title?: string; right?: ReactNode; onBack?: () => void };
 
 /** The bar over a picture or video on black: the way back, what is shown, and what can be done with it. */
@@ -42,7 +45,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: 40,
+    height: BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     pointerEvents: 'box-none',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { system } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/platform';
@@ -10,12 +11,16 @@ import { colors, space, text } from '../../../core/theme/theme';
 import { ActionSheet } from '../../dialogs/options/ActionSheet';
 import { ZoomViewer } from '../photos/ZoomViewer';
 import { ProgressModal } from '../ProgressModal';
+import { BAR_HEIGHT } from '../ViewerBar';
 import { AuditMark } from './AuditMark';
 import { sequenceOf, timeOf, titleOf } from './mediaSequence';
 import { MediaTabs } from './MediaTabs';
 import { ModalVideoPlayer } from './ModalVideoPlayer';
 import { PlayDisc, PlayMark } from './PlayDisc';
 import { useDownload } from './useDownload';
+
+/** How far the tabs stand below the top of the window and below the bar at least, so that no tap on that meets them. */
+const TABS = { top: system.isIphoneX ? 90 : 80, gap: 8 };
 
 /** All photos and videos of a house or an outlet, one after the other. */
 export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
@@ -24,6 +29,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
   const [index, setIndex] = useState(curentIndex);
   const [isPlaying, setIsPlaying] = useState(false);
   const { save, percent, hide } = useDownload();
+  const { top } = useSafeAreaInsets();
 
   const item = sequence[index];
   const tab = item?.tab ?? activeTabName;
@@ -71,7 +77,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
       isLocked={isPlaying}
       onLongPress={hasSaveImg && !isIOS ? offerToSave : undefined}
     >
-      <View style={styles.tabs}>
+      <View style={[styles.tabs, { top: Math.max(TABS.top, top + BAR_HEIGHT + TABS.gap) }]}>
         <MediaTabs tabs={tabs} sequence={sequence} active={tab} onOpen={show} />
       </View>
       {item?.isAudit && <AuditMark style={styles.audit} />}
@@ -104,7 +110,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
 
 const styles = StyleSheet.create({
   download: { paddingRight: space.medium },
-  tabs: { position: 'absolute', top: system.isIphoneX ? 90 : 80, left: 0, right: 0 },
+  tabs: { position: 'absolute', left: 0, right: 0 },
   audit: { top: '32%' },
   origin: {
     position: 'absolute',
