@@ -156,7 +156,10 @@ export function fingersOn(handset: Handset) {
       }
       touch.end();
       const closed = !taken && right > EDGE && closedFrom(met, at);
-      if (closed) screen.tell(closed, 'topDismissed', { dismissCount: 1 });
+      // What asks before it closes slides back in.
+      const isKept = closed && closed.props.preventNativeDismiss;
+      if (closed)
+        screen.tell(closed, isKept ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
       if (!taken) tell(met, closed ? 'topTouchCancel' : 'topTouchEnd', at, false);
     },
 

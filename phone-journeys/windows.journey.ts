@@ -152,6 +152,16 @@ test("closes one thing at a time with an Android's back key", async ({ broker })
   await broker.sees('列表很慢');
 });
 
+test("is asked before an iPhone's swipe closes what he has typed", async ({ broker }) => {
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('FeedbackForm');
+  await broker.dictates('留言', '列表很满', '列表很慢');
+  await broker.swipesBack('留言');
+  await broker.sees('离开将会丢失已编辑的内容，是否确定要离开？');
+  await broker.taps('取消');
+  await broker.sees('列表很慢');
+});
+
 const FOLDED = [360, 780] as const;
 const UNFOLDED = [700, 840] as const;
 const SPLIT = [360, 420] as const;
