@@ -41,8 +41,9 @@ test('drags a house up in a plan', async ({ broker }) => {
 });
 
 test('opens the page of an advert once for a double tap', async ({ broker }) => {
-  // They turn by themselves.
   const advert = /^查看第/;
+  // They turn by themselves. One that he has turned to stays for some seconds.
+  await broker.swipes(advert, -200);
   await broker.tapsTwice(advert);
   expect(broker.handset.opened).toHaveLength(1);
   await broker.taps(advert);
