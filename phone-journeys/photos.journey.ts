@@ -106,6 +106,7 @@ test('sends with the form what has failed before, but not what the office refuse
   await broker.taps('提交');
   await broker.sees('1张图片上传失败，请重试或删除');
   await broker.sees('查看图片2');
+  await broker.seesNoMore('正在上传...');
   await broker.taps('取消上传图片');
   await broker.taps('提交');
   await broker.sees('提交成功，谢谢反馈~');
