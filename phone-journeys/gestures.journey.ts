@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import { advertsAt } from '../app/business/adverts/advertsAt.ts';
 import { test } from './test.ts';
 
 test('turns the pictures of a house, and the page around them stays', async ({ broker }) => {
@@ -41,12 +42,15 @@ test('drags a house up in a plan', async ({ broker }) => {
 });
 
 test('opens the page of an advert once for a double tap', async ({ broker }) => {
-  const advert = /^查看第/;
-  // They turn by themselves. One that he has turned to stays for some seconds.
-  await broker.swipes(advert, -200);
-  await broker.tapsTwice(advert);
+  // One advert alone doesn't turn under his finger.
+  const path = '/security/business/advertisement/pageAdvertisement';
+  const result = (await broker.office.asks(path, advertsAt('KIV_HOME_PAGE')))!.slice(0, 1);
+  await broker.office.practice('answers', { path, result });
+  await broker.taps('首页');
+  await broker.seesNoMore(/^\d\/3$/);
+  await broker.tapsTwice('查看第1张');
   expect(broker.handset.opened).toHaveLength(1);
-  await broker.taps(advert);
+  await broker.taps('查看第1张');
   expect(broker.handset.opened).toHaveLength(2);
 });
 
