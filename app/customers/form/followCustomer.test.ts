@@ -1,4 +1,6 @@
+import { createRecord } from '../../widgets/forms/record/createRecord';
 import type { CustomerForm } from './customerForm';
+import { shape } from './customerRecord';
 import { followCustomer } from './followCustomer';
 import { formWith } from './testing/forms';
 
@@ -12,6 +14,27 @@ it.each(['new', 'dillAddIm'] as const)('keeps wishes while the rest is filled in
   const office = choose(withChannel, { intentionType: 'NORMAL' });
   expect(office).toMatchObject({ minArea: '100', gardens: [house] });
   expect(choose(office, { intentionType: 'SHARE' })).toMatchObject({ minArea: '', gardens: [] });
+});
+
+it.each<[string, Partial<CustomerForm>[]]>([
+  [
+    'channel',
+    [
+      { orderChannelEnum: 'OTHER', orderChannelEnumDesc: '其他' },
+      { orderChannelEnum: 'REGULAR_CUSTOMER', orderChannelEnumDesc: '老客户' },
+    ],
+  ],
+  [
+    'kind of office',
+    [
+      { intentionType: 'SHARE', intentionTypeDesc: '共享办公' },
+      { intentionType: 'NORMAL', intentionTypeDesc: '普通租赁' },
+    ],
+  ],
+])('keeps the size that he has typed when he corrects a first, wrong %s', (_, choices) => {
+  const customer = createRecord(formWith({ minArea: '100' }), shape);
+  choices.forEach(customer.change);
+  expect(customer.now().form).toMatchObject({ minArea: '100', ...choices[1] });
 });
 
 it('empties what a change makes wrong', () => {

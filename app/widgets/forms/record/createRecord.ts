@@ -59,16 +59,18 @@ export function createRecord<Form extends object>(start: Form, shape: Shape<Form
     isEmpty: (name: keyof Form) => isSame(name, start, state.form),
 
     change(part: Partial<Form>) {
-      const form = { ...state.form, ...part };
       const names = Object.keys(part) as (keyof Form)[];
       const begun = { names: names.join(), form: state.form, typed: state.typed };
       const run = state.run?.names === begun.names ? state.run : begun;
-      const isAsBefore = (name: keyof Form) =>
-        !shape.alwaysCount?.includes(name) && isSame(name, run.form, form);
+      const mayBeSlip = !names.some((name) => shape.alwaysCount?.includes(name));
+      // A choice has a code and a name. What had followed from a wrong one goes with it, but a number is typed sign by sign.
+      const before = mayBeSlip && names.length > 1 ? run.form : state.form;
+      const form = { ...before, ...part };
       // He has put a slip right, and gets back what had followed from it.
-      if (names.every(isAsBefore)) return set({ form: { ...run.form, ...part }, typed: run.typed, run });
+      if (mayBeSlip && names.every((name) => isSame(name, run.form, form)))
+        return set({ form: { ...run.form, ...part }, typed: run.typed, run });
       set({
-        form: shape.follow?.(form, part, state.form) ?? form,
+        form: shape.follow?.(form, part, before) ?? form,
         typed: [...names, ...state.typed.filter((name) => !names.includes(name))],
         run,
       });
