@@ -1,6 +1,6 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import type { SearchKeys } from '../../business/houses/picks/pickQuery';
-import type { CustomerDemand } from '../../domain/customers/customerOrder';
+import type { CustomerDemand, CustomerOrder } from '../../domain/customers/customerOrder';
 import { yuanIn } from '../../domain/customers/customerPrices';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
@@ -14,17 +14,18 @@ const YUAN = 10_000;
 const times = (bound: Bound, factor: number) =>
   bound === undefined || bound === '' ? undefined : Number((Number(bound) * factor).toFixed(4));
 
+type Order = CustomerDemand & Pick<CustomerOrder, 'orderPriceEnum'>;
 type Wished = { preset: Preset<HouseFilter>; search: SearchKeys };
 
 /** Totals that were worked out from a lone price per ㎡ are no budget: they would hide smaller or larger houses. */
-function withoutGuesses(order: CustomerDemand): CustomerDemand {
+function withoutGuesses(order: Order): CustomerDemand {
   const isLone = Number(order.minUnitRent) > 0 !== Number(order.maxUnitRent) > 0;
-  if (!isLone || order.intentionType === 'SHARE') return order;
+  if (!isLone || order.orderPriceEnum === 0 || order.intentionType === 'SHARE') return order;
   return { ...order, minTotalRent: null, maxTotalRent: null, minPrice: null, maxPrice: null };
 }
 
 /** The filters with which the lists start for a customer. */
-export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind']): Wished {
+export function wishesOf(order: Order, { leaseTypeEnum }: RoomTab['kind']): Wished {
   const { data, navActionText } = planEntranceSetData('update', {
     ...withoutGuesses(order),
     intentionType: order.intentionType === 'SHARE' ? 'SHARE' : 'NORMAL',

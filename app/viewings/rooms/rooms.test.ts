@@ -59,6 +59,11 @@ it.each([
     { maxUnitRent: 90 },
     { kind: 'unit', max: 90 },
   ],
+  [
+    'the total that was entered, also if it gave a lone price per ㎡',
+    { maxUnitRent: 90, orderPriceEnum: 0 },
+    { kind: 'total', max: 4.5 },
+  ],
   ['the total if there are both', { minUnitRent: 80, maxUnitRent: 90 }, { kind: 'total', max: 4.5 }],
   ['the total of seats', { intentionType: 'SHARE', maxUnitRent: 900 }, { kind: 'total', max: 4.5 }],
   ['no price of a single seat', { intentionType: 'SHARE', maxTotalRent: null, maxUnitRent: 900 }, {}],
