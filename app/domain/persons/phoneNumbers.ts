@@ -65,12 +65,13 @@ export function phoneIn(text: string) {
 }
 
 /**
- * What a search asks for. Of a landline that has called, these are the digits of its line, and of a number abroad those
- * after "00" or "+": they stand in each way of writing the number.
+ * What a search asks for. Of a landline that has called or is typed without its dash, these are the digits of its line,
+ * and of a number abroad those after "00" or "+": they stand in each way of writing the number.
  */
 export function searchedPhone(typed: string) {
   const phone = localPhone(typed).replace(ABROAD, '');
-  return CALLED.test(plainlyWritten(typed)) ? phone.replace(/^\d+-/, '') : phone;
+  if (CALLED.test(plainlyWritten(typed))) return phone.replace(/^\d+-/, '');
+  return phone.startsWith('0') ? phone.replace(LANDLINE, '$2') : phone;
 }
 
 /** Only the digits, so that numbers can be compared however they were written. */
