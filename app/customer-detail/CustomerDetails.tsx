@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { canHavePlan } from '../business/customers/customerTexts';
@@ -13,10 +12,9 @@ import { usePerson } from '../core/session/person';
 import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
 import type { CustomerOrder } from '../domain/customers/customerOrder';
-import { type DetailHandle, DetailPage } from '../widgets/details/page/DetailPage';
+import { DetailPage } from '../widgets/details/page/DetailPage';
 import { useNewerThanList } from '../widgets/details/useNewerThanList';
 import { useRecord } from '../widgets/details/useRecord';
-import { useIsFront } from '../widgets/page/front/useIsFront';
 import { RecordTabs } from './RecordTabs';
 import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
@@ -42,11 +40,8 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
   const { record } = order;
   const plan = useRecord(APIS.getLookRoomPlanDetail, record && canHavePlan(record) && { id: orderId });
 
-  const page = useRef<DetailHandle>(null);
-  const isFront = useIsFront();
+  // Keeps its place: an answer that comes late would put something else under his finger.
   useAppEvent('customerDetailsRefresh', () => {
-    // Whoever comes back from a change goes on where he was.
-    if (isFront) page.current?.scrollToStart();
     order.refresh();
     plan.refresh();
   });
@@ -64,7 +59,6 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
 
   return (
     <DetailPage
-      ref={page}
       query={order}
       title="客户详情"
       actions={acts?.edit ? [{ label: '编辑', press: () => push('AddAndModifyCustomer', { orderId }) }] : []}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,8 +15,6 @@ import { createPagePlace, PagePlaceContext } from './pagePlace';
 import { SectionTabs, TABS_HEIGHT } from './SectionTabs';
 import { TopBar, type TopBarProps, useBarHeight } from './TopBar';
 
-export type DetailHandle = { scrollToStart: () => void };
-
 type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   query: Omit<RecordQuery<Data>, 'change' | 'replace'>;
   /** The pictures at the top. The bar lies over them, transparent until the broker scrolls. */
@@ -31,28 +29,16 @@ type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   /** Called with the section whose tab was tapped. */
   onTabPress?: (tab: string) => void;
   children: (record: Data) => ReactNode;
-  ref?: Ref<DetailHandle>;
 };
 
 /** The page of one record. It is drawn when the record has been loaded, and stays if a reload fails. */
-export function DetailPage<Data>({
-  query,
-  media,
-  footer,
-  end,
-  children,
-  onTabPress,
-  ref,
-  ...bar
-}: Props<Data>) {
+export function DetailPage<Data>({ query, media, footer, end, children, onTabPress, ...bar }: Props<Data>) {
   const { record, failure } = query;
   const hasRecord = record !== undefined && record !== null;
   const isOverMedia = hasRecord && !!media;
   const barHeight = useBarHeight();
   const room = usePageRoom();
   const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room));
-
-  useImperativeHandle(ref, () => ({ scrollToStart: () => place.scrollTo(0, false) }));
 
   const tellFailureAgain = useFailureHint(hasRecord && failure, query.updatedAt);
   function pull() {

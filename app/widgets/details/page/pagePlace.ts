@@ -157,8 +157,8 @@ export function createPagePlace(coveredHeight: number, windowHeight: number) {
       tell();
     },
 
-    scrollTo(y: number, animated = true) {
-      scroller?.scrollTo({ y, animated });
+    scrollTo(y: number) {
+      scroller?.scrollTo({ y, animated: true });
     },
     goTo(index: number) {
       goal = undefined;
