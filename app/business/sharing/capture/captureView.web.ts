@@ -6,8 +6,9 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
   const { default: html2canvas } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
   const width = size?.width ?? Math.max(window.devicePixelRatio * element.offsetWidth, LEAST_WIDTH);
+  const seen = element.getBoundingClientRect();
   // A fraction of a point at the bottom would become a white line.
-  const height = Math.floor(element.getBoundingClientRect().height);
+  const height = Math.floor((seen.height * element.offsetWidth) / seen.width);
   const scale = width / element.offsetWidth;
   const canvas = canvasOf({
     width: Math.floor(element.offsetWidth * scale),
@@ -25,6 +26,8 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
     // browser does. Otherwise justified lines look different.
     onclone(page, copy) {
       copy.style.setProperty('letter-spacing', '0.01px');
+      // Around a picture that is scaled down, places would shrink and letters wouldn't.
+      copy.parentElement!.style.transform = 'none';
       // Buttons don't inherit letter spacing by themselves.
       page.head.append(Object.assign(page.createElement('style'), { textContent: BUTTONS }));
     },
