@@ -1,6 +1,6 @@
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePageUsage } from '../../core/usePageUsage';
@@ -32,6 +32,15 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
         );
   }
 
+  /** A partner may have moved him there, too, for another reason. */
+  async function isMoved({ reason }: Reason, signal: AbortSignal) {
+    const customer = await get(APIS.getOrderDetail, { orderId }, signal);
+    if (customer.orderFollowTypeEnum !== orderFollowType) return false;
+    const newest = { orderId, currentPage: 1, pageSize: 15 };
+    const { items } = await get(APIS.pageOrderFollowInfo, newest, signal);
+    return items.some(({ followInfo }) => followInfo.includes(reason));
+  }
+
   return (
     <ReasonForm
       about={params.customerName}
@@ -41,6 +50,7 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
       extraRows={[{ key: 'files', kind: 'media', field: 'files' }]}
       question={isRejection ? rejection : undefined}
       send={send}
+      isThere={isRejection ? undefined : isMoved}
       onDone={() => endUsage({ 原类型: oldStatus, 变更后类型: title, 操作: '成功' })}
       tellOthers={recordChanged.customer}
       // Opens the list of the class that the customer is now in.

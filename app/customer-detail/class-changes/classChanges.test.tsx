@@ -5,6 +5,7 @@ import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 const REJECT = '/security/order/order/rejectOrder';
+const MOVE = '/security/order/order/changeOrderFollowType';
 const item = { jsonStr: { orderFollowId: '970001' } };
 
 it.each([
@@ -63,4 +64,17 @@ it('opens the list of the new class, not the tab that has its name', async () =>
       params: { orderFollowTypeEnum: 'NO_NEED' },
     }),
   );
+});
+
+it('takes a customer for moved who was moved without an answer', async () => {
+  const office = await showScreen('SortFom', {
+    params: { type: 'FOLLOW', title: '转无需求', orderId: '600015', orderFollowType: 'NO_NEED' },
+  });
+  await office.force({ path: MOVE, isLost: true });
+  await userEvent.type(await screen.findByPlaceholderText('请输入转无需求原因'), '已租');
+  await userEvent.press(screen.getByText('保存'));
+  await screen.findByText(/内容可能已经保存/);
+  await userEvent.press(screen.getByText('保存'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerList'));
+  expect(await office.asked(MOVE)).toHaveLength(1);
 });
