@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test';
+
 import { test } from './test.ts';
 
 test('records a customer with the keyboard open', async ({ broker }) => {
@@ -31,4 +33,17 @@ test('records a customer with the keyboard open', async ({ broker }) => {
 test('records a customer for the houses of a plan', async ({ broker }) => {
   await broker.opens('AddAndModifyCustomer', { type: 'plan', planDetail: {}, roomIds: ['100002', '100005'] });
   await broker.sees('新建客户');
+});
+
+test('keeps the viewings in their place when what stands above them grows late', async ({ broker }) => {
+  await broker.opens('CustomerDetails', { orderId: '600014' });
+  await broker.scrolls(3000);
+  await broker.taps('带看');
+  const place = () => broker.finds('带看')!.visible.top;
+  const before = place();
+  // Without a viewing his page shows houses in place of a button.
+  await broker.office.practice('answers', { path: '/security/order/order/getOrderDetail', delay: 500 });
+  await broker.taps('取消');
+  await broker.taps('是');
+  expect(place()).toBe(before);
 });

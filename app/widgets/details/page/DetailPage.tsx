@@ -38,7 +38,7 @@ export function DetailPage<Data>({ query, media, footer, end, children, onTabPre
   const isOverMedia = hasRecord && !!media;
   const barHeight = useBarHeight();
   const room = usePageRoom();
-  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room));
+  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room, !!end));
 
   const tellFailureAgain = useFailureHint(hasRecord && failure, query.updatedAt);
   function pull() {

@@ -4,8 +4,8 @@ const BAR = 100;
 const WINDOW = 600;
 
 /** A page of sections with the given heights, in a window of 600 under a bar of 100. */
-function openPage(heights: Record<string, number>) {
-  const place = createPagePlace(BAR, WINDOW);
+function openPage(heights: Record<string, number>, endsInLists = false) {
+  const place = createPagePlace(BAR, WINDOW, endsInLists);
   let isHidden = false;
   let y = 0;
   const heightOf = (names: string[]) => names.reduce((sum, name) => sum + heights[name], 0);
@@ -104,6 +104,17 @@ it('keeps its place behind another screen', () => {
   page.hide(false);
   page.scroll(500);
   expect(page.lit()).toBe('facts');
+});
+
+it('stays at the lists at its end while sections above them load late, and nowhere else', () => {
+  const page = openPage({ house: 400, notes: 80, lists: WINDOW }, true);
+  page.layOut({ notes: 100 });
+  page.scroll(450);
+  page.layOut({ notes: 200 });
+  expect(page.goal()).toBe(0);
+  page.scroll(600);
+  page.layOut({ notes: 500 });
+  expect(page.goal()).toBe(900);
 });
 
 it('holds the lists at its end only between pulls, and goes back up from there', () => {

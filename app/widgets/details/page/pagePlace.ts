@@ -18,8 +18,10 @@ const isReached = ({ distance }: { distance: number }) => isAt(distance, 0);
  *
  * Measures of 0 are ignored: a browser reports them for a screen behind another,
  * and the last ones still hold.
+ *
+ * `endsInLists` is for a page whose end fills the window with lists.
  */
-export function createPagePlace(coveredHeight: number, windowHeight: number) {
+export function createPagePlace(coveredHeight: number, windowHeight: number, endsInLists = false) {
   const listeners = new Set<() => void>();
   const sections = new Set<Section>();
   let scroller: ComponentRef<typeof ScrollView> | null = null;
@@ -88,10 +90,20 @@ export function createPagePlace(coveredHeight: number, windowHeight: number) {
     );
   }
 
+  function stayAtEnd() {
+    const go = () => scroller?.scrollTo({ y: end(), animated: false });
+    go();
+    // An Android goes no further than its page reached before, until it has drawn the new one.
+    requestAnimationFrame(() => requestAnimationFrame(go));
+  }
+
   function resized(to: Partial<{ windowHeight: number; contentHeight: number }>) {
     isShifting ||= !!to.contentHeight && to.contentHeight !== contentHeight;
+    const isInLists = endsInLists && !!to.contentHeight && offset > 0 && hasReached(offset, end());
     windowHeight = to.windowHeight || windowHeight;
     contentHeight = to.contentHeight || contentHeight;
+    // A section above the lists has grown, and would push them away under his finger.
+    if (isInLists && !goal && !hasReached(offset, end())) stayAtEnd();
     keepGoing();
   }
 
