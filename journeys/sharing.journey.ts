@@ -28,6 +28,8 @@ test('a house as a poster: whole and sharp, and back at the house afterwards', a
   await broker.taps('分享');
   await broker.taps('海报分享');
   await broker.taps('确定');
+  // The poster is shown smaller then, and must not lose a part for that.
+  await page.setViewportSize({ width: 300, height: 812 });
   await page.getByRole('button', { name: '海报1' }).click();
   await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
   await broker.taps('发送好友');
