@@ -62,6 +62,15 @@ it.each<[Partial<SurveyForm>, string | undefined]>([
   expect(firstFault(checksFor(house), { ...stored, ...part }, surveyRows(house))).toBe(fault);
 });
 
+it('shows that there are two videos when it asks for one', () => {
+  const videos = ['/own.mp4', '/colleagues.mp4'].map((videoUrl) => ({ videoUrl }));
+  const both: Survey = { ...stored, videos };
+  const rows = surveyRows(house);
+  expect(firstFault(checksFor(house), both, rows)).toBe('他人刚上传了新的视频，请只保留一个');
+  const row = rows.find(({ label }) => label === '实勘视频');
+  expect(row?.kind === 'pick' && row.text?.(both)).toBe('2');
+});
+
 it('needs no rooms for a shop', () => {
   const shop = { ...house, actualUseEnum: 'SHOP' } as SurveySubject;
   expect(firstFault(checksFor(shop), surveyOf(shop), surveyRows(shop))).toBeUndefined();

@@ -55,7 +55,7 @@ export function surveyRows(subject: SurveySubject, record = ''): FormRow<Survey>
       label: '实勘视频',
       kind: 'pick',
       field: 'videos',
-      text: ({ videos }) => (videos.length ? '1' : ''),
+      text: ({ videos }) => (videos.length ? String(videos.length) : ''),
       open: openMedia('video'),
       placeholder: '点击上传',
       shown: () => subject.actualUseEnum !== 'FACTORY',
