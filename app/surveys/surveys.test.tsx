@@ -140,7 +140,7 @@ const refusal = { relateInfo: '{"roomId":"100072","roomTentSaleType":"RENT","app
 it.each([
   ['the message that a survey was refused', () => push('AuditDetails', { msgItem: refusal }), []],
   ['the page of a house without a surveyor', () => push('HouseDetails', { roomId: '100072' }), ['更多']],
-])('deletes no photo that was accepted before: from %s', async (_, opens, taps) => {
+])('keeps the accepted photos, and that the house is to let: from %s', async (_, opens, taps) => {
   const office = await showScreen('Setting');
   const appointImageModel = ['1', '2', '3', '4'].map((name) => ({
     imgUrl: name,
@@ -150,6 +150,7 @@ it.each([
   const house = await get(APIS.getRoomKivDetail, { roomId: '100072' });
   const result = {
     ...house,
+    leaseTypeEnum: '',
     roomSurveyStatusEnum: 'TO_SURVEY',
     appointOperatorId: '',
     officePattern: 1,
@@ -162,6 +163,7 @@ it.each([
   await tap('提交审核');
   await waitFor(async () => expect(await office.asked(APIS.saveAppointImg)).toHaveLength(1));
   expect((await office.asked(APIS.saveAppointImg))[0].body).toMatchObject({
+    roomRentSaleTypeEnum: 'RENT',
     appointImageModel,
     removeAppointImageLog: [],
   });

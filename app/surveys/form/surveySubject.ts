@@ -33,15 +33,19 @@ export const withoutCountdown = (subject: SurveySubject): SurveySubject => ({
   ...{ differenceTime: undefined },
 });
 
-/** Loads the house or the appointment again. */
+const loadAppointment = async (appointId: string, signal: AbortSignal) =>
+  withLockedPhotos(needed(await get(APIS.getAppointDetail, { appointId }, signal)));
+
+const loadHouse = async ({ leaseTypeEnum, roomId }: SurveySubject, signal: AbortSignal) =>
+  withUnchecked(needed(await get(leases[leaseTypeEnum].record, { roomId, imgSize: '750x556' }, signal)));
+
+/** Loads the house or the appointment again. The office may leave out whether it is to let or for sale. */
 export async function loadSubject(
   subject: SurveySubject | AppointRecord,
   signal: AbortSignal,
 ): Promise<SurveySubject> {
-  if ('appointId' in subject)
-    return withLockedPhotos(
-      needed(await get(APIS.getAppointDetail, { appointId: subject.appointId }, signal)),
-    );
-  const { record } = leases[subject.leaseTypeEnum];
-  return withUnchecked(needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal)));
+  const newest = await ('appointId' in subject
+    ? loadAppointment(subject.appointId, signal)
+    : loadHouse(subject, signal));
+  return { ...newest, leaseTypeEnum: subject.leaseTypeEnum || newest.leaseTypeEnum };
 }

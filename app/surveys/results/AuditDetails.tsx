@@ -21,7 +21,8 @@ import { PhotoTiles, VideoTile } from './SurveyTiles';
 export function AuditDetails({ route }: ScreenProps<'AuditDetails'>) {
   const { relateInfo } = route.params.msgItem;
   const { roomId, appointId, roomTentSaleType } = readDetails(relateInfo) ?? {};
-  const lease = leases[roomTentSaleType === 'SALE' ? 'SALE' : 'RENT'];
+  const leaseTypeEnum = roomTentSaleType === 'SALE' ? 'SALE' : 'RENT';
+  const lease = leases[leaseTypeEnum];
   const rejected = useRecord(lease.rejectedSurvey, appointId ? { appointId } : null);
   useAppEvent(lease.changed, rejected.refresh);
   const { record, status, isLoading, retry } = rejected;
@@ -36,7 +37,9 @@ export function AuditDetails({ route }: ScreenProps<'AuditDetails'>) {
   return (
     <Page
       title="审核详情"
-      footer={!!record && !!roomId && <AuditFooter type={record.roomOperateType} {...{ lease, roomId }} />}
+      footer={
+        !!record && !!roomId && <AuditFooter type={record.roomOperateType} {...{ leaseTypeEnum, roomId }} />
+      }
     >
       {record ? (
         <ScrollView contentContainerStyle={styles.page}>

@@ -1,4 +1,4 @@
-import type { leases } from '../../business/houses/leases';
+import { leases } from '../../business/houses/leases';
 import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
@@ -6,12 +6,13 @@ import type { HouseLease } from '../../domain/houses/houses';
 import { useRecord } from '../../widgets/details/useRecord';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 
-type Props = { type: number | null | undefined; lease: (typeof leases)[HouseLease]; roomId: string };
+type Props = { type: number | null | undefined; leaseTypeEnum: HouseLease; roomId: string };
 
 const closed: Record<number, string> = { 2: '很抱歉，已有实勘', 3: '很抱歉，房源已失效' };
 
 /** What the broker can do with a refused survey. */
-export function AuditFooter({ type, lease, roomId }: Props) {
+export function AuditFooter({ type, leaseTypeEnum, roomId }: Props) {
+  const lease = leases[leaseTypeEnum];
   const canSurvey = Number(type) === 1;
   const house = useRecord(lease.record, canSurvey && { roomId, imgSize: '750x556' });
   useAppEvent(lease.changed, house.refresh);
@@ -28,7 +29,7 @@ export function AuditFooter({ type, lease, roomId }: Props) {
   const survey = () =>
     record &&
     push('ReserveForm', {
-      appointData: record,
+      appointData: { ...record, leaseTypeEnum },
       type: 'add',
       isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
     });
