@@ -61,19 +61,31 @@ it('relates a customer once the server agrees, and keeps him while the rooms are
   expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
 });
 
-it('finds the plan that its customer got although the answer was lost', async () => {
+it('keeps the customer and the title of a new plan while the office can not be reached', async () => {
   const office = await showScreen('SearchUser');
   await act(async () => push('SelectRooms'));
   await tick(0);
   await tap('下一步');
-  await office.force({ path: `${PLAN}saveLookRoomPlan`, isLost: true });
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, http: 500 });
   await tap('发给客户');
   await tap('关联已有客户');
   await tap('关联该客户');
+  await waitFor(() => expect(toasts.at(-1)).toBe('服务器错误(500)'));
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, isLost: true });
+  await tap('发给客户');
   await waitFor(() => expect(toasts.at(-1)).toMatch(/内容可能已经保存/));
   await tap('发给客户');
   await waitFor(() => expect(toasts.at(-1)).toMatch(/^关联成功！/));
-  expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(1);
+  expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
+
+  await userEvent.type(screen.getByLabelText('方案标题'), '2');
+  await office.force({ path: `${PLAN}updateLookRoomPlan`, http: 504 });
+  await tap('发给客户');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/内容可能已经保存/));
+  await tap('发给客户');
+  await screen.findByText(/长按可移动房源排序/);
+  const [{ query }] = await office.asked(`${PLAN}getLookRoomPlanDetail`);
+  expect((await planOf(query.id as string))!.planTitle).toMatch(/的看房方案2$/);
 });
 
 it('names the new plan that is stored while another one is in front', async () => {

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { findPlan, savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { recordChanged } from '../../business/recordChanged';
-import { mayBeStored } from '../../core/http/failures';
+import { Explained, RequestFailed } from '../../core/http/failures';
 import { isRecordInFront } from '../../core/navigation/frontScreen';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { differences } from '../../widgets/forms/record/edits';
@@ -32,7 +32,7 @@ export function usePlanSave(
     if (isNew) void sharePlan(planId, businessLeaseTypeEnum);
   }
 
-  /** The customer for whom a new plan was sent, unless the office has refused it. */
+  /** The customer for whom a new plan was sent, until the office refuses it. */
   const customer = useRef<Partial<PlanCustomer>>(undefined);
   const save = useSave<PlanForm, Saved, Partial<PlanCustomer>>(plan, {
     checks: planChecks,
@@ -44,13 +44,16 @@ export function usePlanSave(
       try {
         return { ...asked, planId: await savePlan({ ...complete, ...asked }, signal) };
       } catch (error) {
-        if (!mayBeStored(error)) customer.current = undefined;
+        const isRefused = error instanceof Explained && !(error instanceof RequestFailed);
+        if (isRefused) customer.current = undefined;
         throw error;
       }
     },
     async findSaved(sent, signal) {
       const found = customer.current;
-      const planId = found?.orderId && (await findPlan({ ...sent, ...found }, signal));
+      // Once the plan has its customer, it is loaded again like any other.
+      if (sent.orderId || !found?.orderId) return undefined;
+      const planId = await findPlan({ ...sent, ...found }, signal);
       return planId ? { ...found, planId } : undefined;
     },
     about: ({ planTitle }) => planTitle || customer.current?.planTitle,
