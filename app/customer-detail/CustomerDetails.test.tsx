@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit, listen } from '../core/events';
-import { get } from '../core/http/request';
+import { get, post } from '../core/http/request';
 import { navigationRef } from '../core/navigation/navigation';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
@@ -20,9 +20,18 @@ const BUSIEST = { orderId: '600014' };
 
 it('follows a customer up, and shows at once what has changed', async () => {
   const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  await post(FOLLOW, {
+    ...BUSIEST,
+    appFollowInfo: '',
+    orderFollowStatusEnum: 'RECOMMENDED',
+    orderPutOffReasonEnum: 'OTHER',
+    orderRequirementTypeEnum: 'NORMAL',
+  });
   await tap('跟进');
+  await tap('保存');
+  await waitFor(() => expect(toasts).toEqual(['请重新点选跟进状态']));
   await tap('已带看');
-  expect(toasts).toEqual(['完成带看后系统将自动变为该状态!']);
+  expect(toasts.at(-1)).toBe('完成带看后系统将自动变为该状态!');
   await tap('谈单');
   await userEvent.type(screen.getByPlaceholderText('请输入跟进信息'), '下周签约');
   await office.force({ path: FOLLOW, status: 'E0001', message: '请稍后再试' });

@@ -23,8 +23,12 @@ type FollowUp = Omit<Status, 'customerName'> & { appFollowInfo: string };
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],
   ['orderRequirementTypeEnum', isMissing, '请确定客户需求'],
-  // `OTHER` comes from another screen and isn't offered here. Choosing a status removes it.
-  ['orderPutOffReasonEnum', (reason) => reason === 'OTHER', '请输入暂缓跟进原因'],
+  // `OTHER` would need a text, and this screen has no box for it. Choosing a status removes it.
+  [
+    'orderFollowStatusEnum',
+    (_, { orderPutOffReasonEnum }) => orderPutOffReasonEnum === 'OTHER',
+    '请重新点选跟进状态',
+  ],
 ];
 
 const startOf = ({
