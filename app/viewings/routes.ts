@@ -50,6 +50,7 @@ export type ViewingRoutes = {
   ExitCooperation: {
     type: 'add' | 'update';
     orderId: string;
+    customerName?: string;
     orderPersonId: string;
     orderPersonName: string;
     cooperationGroupId?: string;

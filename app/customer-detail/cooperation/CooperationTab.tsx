@@ -13,13 +13,13 @@ import { CooperationGroupCard } from './CooperationGroupCard';
 
 /** The brokers with whom the customer's owner shares him. */
 export function CooperationTab({ order }: { order: CustomerOrder }) {
-  const { orderId, orderPersonId, orderPersonName, orderFollowTypeEnum } = order;
+  const { orderId, customerName, orderPersonId, orderPersonName, orderFollowTypeEnum } = order;
   const groups = usePages({ path: '/security/order/order/queryCooperationList', fields: { orderId } });
   useAppEvent('updateCooperationList', groups.refresh);
   const { data: person } = usePerson();
   const hasRoom = !groups.isLoading && groups.rows.length < MOST_GROUPS;
   const canAdd = hasRoom && person?.id === orderPersonId && orderFollowTypeEnum !== 'DEAL';
-  const owner = { orderId, orderPersonId, orderPersonName };
+  const shared = { orderId, customerName, orderPersonId, orderPersonName };
 
   return (
     <View style={styles.page}>
@@ -31,7 +31,7 @@ export function CooperationTab({ order }: { order: CustomerOrder }) {
             width={80}
             height={26}
             fontStyle={styles.add}
-            onPress={() => push('ExitCooperation', { ...owner, title: '发起合作', type: 'add' })}
+            onPress={() => push('ExitCooperation', { ...shared, title: '发起合作', type: 'add' })}
           >
             +增加合作
           </ThemedButton>
@@ -47,7 +47,7 @@ export function CooperationTab({ order }: { order: CustomerOrder }) {
             item={group}
             onEdit={() =>
               push('ExitCooperation', {
-                ...owner,
+                ...shared,
                 title: '编辑合作',
                 type: 'update',
                 cooperationGroupId: group.cooperationGroupId,

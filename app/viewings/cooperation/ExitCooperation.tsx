@@ -68,7 +68,7 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
       if (!(await post('/security/order/order/addCooperationGroup', body, signal)))
         throw new Explained('保存失败');
     },
-    about: () => orderPersonName,
+    about: () => params.customerName,
     doneText: '保存成功',
     tellOthers: recordChanged.customer,
     closes: true,
