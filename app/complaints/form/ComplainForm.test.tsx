@@ -1,4 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { launchCameraAsync } from 'expo-image-picker';
+import { PermissionsAndroid } from 'react-native';
 
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -8,6 +11,12 @@ import { answerPicker } from '../../core/navigation/openPicker';
 import { logOut } from '../../core/session/session';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { showScreen } from '../../testing/showScreen';
+
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: jest.fn(),
+  getPendingResultAsync: async () => null,
+  VideoExportPreset: {},
+}));
 
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
   userEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
@@ -139,6 +148,36 @@ it('restores what was written about a note only for that note', async () => {
   expect(await openFor('2')).toHaveDisplayValue('');
   await openFor('1');
   expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
+});
+
+it('offers a complaint that was cut off, and adds the photo to it that is sent meanwhile', async () => {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  const office = await showScreen('Setting');
+  const open = () => act(async () => push('ComplainForm'));
+  const remark = () => screen.findByPlaceholderText(/^请填写补充说明/);
+  await open();
+  await userEvent.type(await remark(), '不实');
+  for (const answer of [{ result: '/1.jpg' }, { result: '', isHeld: true }, { result: '/2.jpg' }])
+    await office.force({ path: APIS.file, ...answer });
+  for (const sent of ['查看图片1', '正在上传图片']) {
+    const photo = new File(Paths.cache, 'ImagePicker', `${sent}.jpeg`);
+    photo.create({ intermediates: true });
+    const assets = [{ uri: photo.uri, width: 800, height: 600 }];
+    jest.mocked(launchCameraAsync).mockResolvedValueOnce({ canceled: false, assets });
+    await tap('添加图片');
+    await tap('拍摄');
+    await screen.findByLabelText(sent);
+  }
+  await act(() => logOut());
+
+  await showScreen('Setting', { office });
+  await open();
+  await screen.findByText('上次有未保存的投诉，是否继续填写？');
+  expect(await remark()).toHaveDisplayValue('');
+  expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
+  await tap('确定');
+  expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
+  expect(screen.getByLabelText('查看图片2')).toBeOnTheScreen();
 });
 
 it('takes a complaint for filed only if it is about the same lead', async () => {

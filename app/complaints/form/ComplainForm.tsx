@@ -39,6 +39,13 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
       ' ',
     ),
     start: () => startOf(params),
+    // It may have been about another house than the one that he has come to complain about.
+    offer: house ? undefined : '上次有未保存的投诉，是否继续填写？',
+    // A photo may arrive while he is asked.
+    lists: {
+      images: (one, other) => one.imgUrl === other.imgUrl,
+      videos: (one, other) => one.videoUrl === other.videoUrl,
+    },
     follow,
     onLeave(_, isSwiped) {
       if (isSwiped) return;
