@@ -1,5 +1,5 @@
 /** The names of fields that hold no amount, even if it looks like one: a room 12.10 isn't the room 12.1. */
-const TEXTS = /(name|number|remark|content|title|password)$/i;
+const TEXTS = /(name|number|remark|content|title|password|lineRoom)$/i;
 
 /** Servers write "100.0" where the broker typed "100". */
 const worded = (value: unknown, isText: boolean) =>

@@ -160,15 +160,17 @@ it('leaves nothing to save once the server has the same in other words', () => {
 });
 
 it('takes a room 12.10 for another one than 12.1, but not a price', () => {
-  const house = { price: '12.1', roomNumber: '12.1', contacts: [{ id: '1', name: '12.1' }] };
-  const form = { price: '12.10', roomNumber: '12.10', contacts: [{ id: '1', name: '12.10' }] };
+  const texts = { roomNumber: '12.10', lineRoom: '12.10' };
+  const contacts = [{ id: '1', name: '12.1' }];
+  const house = { price: '12.1', roomNumber: '12.1', lineRoom: '12.1', contacts };
+  const form = { price: '12.10', ...texts, contacts: [{ id: '1', name: '12.10' }] };
   const lists = { contacts: (one: { id: string }, other: { id: string }) => one.id === other.id };
   const own = editsOf(house, form, { lists })!;
-  expect(own.to).toEqual({ roomNumber: '12.10', contacts: form.contacts });
+  expect(own.to).toEqual({ ...texts, contacts: form.contacts });
   const newest = { ...house, contacts: [...house.contacts, { id: '2', name: '新' }] };
   expect(layOver(newest, own, { lists }).form).toEqual({
     price: '12.1',
-    roomNumber: '12.10',
+    ...texts,
     contacts: [{ id: '1', name: '12.10' }, newest.contacts[1]],
   });
 });
