@@ -31,6 +31,8 @@ export async function dial(number: string | null | undefined) {
 const EXTENSION = /[,，;；转]|分机/;
 /** A number with its area code and one more dash, as in "0755-88880000-8". */
 const DASHED_EXTENSION = /^(0\d{2,3}-?\d{7,8})-/;
+/** A number of Hong Kong with its country code alone, which the mainland takes for one of its own. */
+const HONG_KONG = /^(?=852[2-9]\d{7}$)/;
 
 /**
  * Digits only, since other signs may change the phone's settings. The extension
@@ -42,7 +44,7 @@ const dialled = (number: string | null | undefined) =>
     .trim()
     .replace(DASHED_EXTENSION, '$1,')
     .split(EXTENSION)
-    .map((part) => part.replace(/(?!^\+)\D/g, ''))
+    .map((part) => part.replace(/(?!^\+)\D/g, '').replace(HONG_KONG, '+'))
     .filter(Boolean)
     .join(',');
 
