@@ -109,6 +109,31 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   expect(now).toMatchObject({ companyName: '溪山科技', requirement: '要靠近地铁' });
 });
 
+it('stores no number of a chat that was removed, also if he is corrected while he is saved', async () => {
+  const callerNumber = ['13999990006', '13999990007'];
+  const item = { callerNumber, imUserId: 'S-U-1001', roomId: '1001', gardenLeaseTypeEnum: 'BUILDING' };
+  const office = await showScreen('AddAndModifyCustomer', { params: { type: 'dillAddIm', item } });
+  await user.press(await screen.findByRole('button', { name: '删除第2个号码' }));
+  await type('输入客户姓名', '陈晨');
+  await choose('渠道', '老客户');
+  await choose('公司行业', '餐饮');
+  await choose('意向类型', '普通租赁');
+  await office.force({ path: SAVE, isHeld: true });
+  await save();
+  await tap('否,保存订单');
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await type('输入客户姓名', '陈晨曦');
+  await office.release();
+  await save();
+  await waitFor(async () => expect(await office.asked(UPDATE)).toHaveLength(1));
+  const [{ body }] = await office.asked(UPDATE);
+  expect(body).toMatchObject({
+    customerName: '陈晨曦',
+    orderContactSaveFormList: [{ phone: callerNumber[1] }],
+  });
+});
+
 describe('a new customer whom the office gives to a colleague', () => {
   const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
   async function stopWaiting(number: string) {

@@ -45,7 +45,8 @@ export async function loadKnownCustomer(
     get(APIS.canChangeCity, {}, signal).catch(() => true),
     loadTypeRight('edit', signal),
   ]);
-  const numbers = params.type === 'dillAddIm' ? params.item.callerNumber : [];
+  // The form of a new one has brought them along, and he may have removed some.
+  const numbers = params.type === 'dillAddIm' && params.orderId ? params.item.callerNumber : [];
   const form = { ...emptyForm('edit'), ...fromOrder(order, id, numbers), mayChangeType };
   const isFromOffice = order.platformEnum === 'MGR_PC';
   const locked = [
