@@ -21,7 +21,10 @@ type App = {
   eventTime: () => number;
   /** Calls `hear` for the back key while the screen is in front. Returning true keeps it from the app. */
   useHardwareBack: (hear: () => boolean) => void;
-  /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */
+  /**
+   * Ignores new work about the same thing until the last is done, and shows the broker why it failed. A function that the
+   * work returns is called if he is still on the screen.
+   */
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
   /** Whether the broker is looking at the screen that the view belongs to. */
   useIsSeen: () => boolean;

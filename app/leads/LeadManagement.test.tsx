@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { emit, listen } from '../core/events';
 import { isHeldTouch } from '../core/native/touch/doubleTaps';
@@ -65,10 +66,15 @@ it('names a lead by the number that its list shows when it turns invalid late', 
   stop();
 });
 
-it('answers taps in lead packages once, and none that came from a chat', async () => {
-  await showScreen('LeadManagement', { params: { ...withPackages, entrance: 'STALKER' } });
+it('answers taps in lead packages once, none that came from a chat, and dials over no other screen', async () => {
+  const office = await showScreen('LeadManagement', { params: { ...withPackages, entrance: 'STALKER' } });
   await screen.findByText('福田写字楼潜客包');
+  const dials = jest.spyOn(Linking, 'openURL');
+  await office.force({ path: LOOK_UP, isHeld: true });
+  await user.press(await first('联系客户'));
   await act(() => push('BundledCluesDetail', { detail: '4101' }));
+  await office.release();
+  expect(dials).not.toHaveBeenCalled();
   await act(() => push('LeadManagement', withPackages));
   const lead = { customerNumber: '13800000009', businessType: 'SHOP_RENT' } as const;
   await act(() => emit('TapCluePrivateButton', { callerNumber: [], imUserId: 'S-U-1001' }));

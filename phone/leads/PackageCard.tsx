@@ -9,11 +9,14 @@ import { raise } from '../events';
 import { PackageLead } from './PackageLead';
 import { reloadPackages } from './usePackages';
 
-/** Asks the office for a number that leads to the customer. The office then counts the lead as called. */
+/**
+ * Asks the office for a number that leads to the customer, which then counts the lead as called. Returns a function that
+ * dials it.
+ */
 async function call({ id }: PackageLeadRow) {
   const contact = await app.post('/security/clue/clue/saveClueContactRecord', { clueManagementId: id });
   reloadPackages();
-  await app.dial(contact?.virtualNumber);
+  return () => void app.dial(contact?.virtualNumber);
 }
 
 type Props = {
