@@ -113,7 +113,21 @@ it('asks after a call about the lead whose number was looked up last', async () 
   await waitFor(async () => expect(await office.asked(TAG)).toHaveLength(1));
   const { clueId } = looked[0].body as { clueId: string };
   expect((await office.asked(TAG))[0].body).toEqual({ customerTag: 'RELEASE', id: clueId });
+  await waitFor(() => expect(screen.queryByText('保存标记')).toBeNull());
   expect(await screen.findByText('放盘')).toBeOnTheScreen();
+
+  // He calls him again, who has his tag, and then looks at the number of another one.
+  await user.press(await first('查看号码'));
+  await user.press(await screen.findByText(/^呼叫 1700/));
+  await user.press(screen.getAllByRole('button', { name: '查看号码' })[1]);
+  await user.press(await screen.findByText('取消'));
+  await comeBack();
+  await user.press(await screen.findByRole('radio', { name: '无需求' }));
+  await user.press(screen.getByText('保存标记'));
+  await waitFor(async () => expect(await office.asked(TAG)).toHaveLength(2));
+  const [, again, next] = (await office.asked(LOOK_UP)).map(({ body }) => body as { clueId: string });
+  expect(again.clueId).toBe(clueId);
+  expect((await office.asked(TAG))[1].body).toMatchObject({ id: next.clueId });
 });
 
 it('asks after a call without taking the tap that was meant for the next lead', async () => {

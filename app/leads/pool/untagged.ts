@@ -11,7 +11,10 @@ let last: { dialled?: ShareClueRecord; lookedUp?: ShareClueRecord } = {};
 export const untagged = {
   lead: () => last.dialled ?? last.lookedUp,
   wasLookedUp: (lead: ShareClueRecord) => void (last.lookedUp = lead),
-  wasDialled: (lead: ShareClueRecord) => void (last.dialled = lead),
+  wasDialled(lead: ShareClueRecord) {
+    // All brokers see his tag, and the next answer would replace it.
+    if (!lead.customerTagDesc) last.dialled = lead;
+  },
   /** He has a tag, or an order. */
   settle(id: string) {
     const { dialled, lookedUp } = last;
