@@ -5,7 +5,7 @@ import { PermissionsAndroid } from 'react-native';
 
 import { emit, listen } from './core/events';
 import { httpSetup } from './core/http/client';
-import { goBack, navigate, navigationRef } from './core/navigation/navigation';
+import { goBack, navigate, navigationRef, push } from './core/navigation/navigation';
 import { greetPhone, signIn } from './core/session/session';
 import { storage } from './core/storage/storage';
 import { setConfigParams } from './start-up/environment';
@@ -76,6 +76,19 @@ it('opens a chat that the phone tells of above another screen, but no second cop
   expect(chats).toMatchObject(
     [1, 2].map((imUserId) => ({ name: 'MobileChatIos', params: { detail: { imUserId } } })),
   );
+});
+
+it('tells only the chat of a contact that he became a customer, whether or not it names him', async () => {
+  const told = () => companyPart.calls.filter(({ method }) => method === 'convertedToPrivate');
+  const chatWith = (imUserId?: number) => ({ detail: { title: '陈总', imUserId } }) as never;
+  await showScreen('MobileChatIos', { params: chatWith() });
+  await act(() => companyPart.tell('TapCluePrivateButton', { imUserId: 8, callerNumber: [], orderId: 7 }));
+  await waitFor(() => expect(open()).toHaveLength(2));
+  await act(() => push('MobileChatIos', chatWith(9)));
+
+  const becomes = (imUserId: string) => ({ phones: [], clueId: '7', imUserId });
+  for (const imUserId of ['8', '9', '10']) await act(() => emit('privateSuccess', becomes(imUserId)));
+  expect(told().map(({ param }) => param)).toMatchObject([becomes('8'), becomes('9')]);
 });
 
 it('sends houses into a chat as the office describes them', async () => {

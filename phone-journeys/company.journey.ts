@@ -47,6 +47,28 @@ test("names the company's view that is meant", async ({ broker, phone }) => {
   expect(lastTold(broker, 'updateFrequentMessage')).toEqual({ ...named, content: '再见' });
 });
 
+test('names the chat that has brought a customer, though he looks at another one', async ({ broker }) => {
+  const { handset, office } = broker;
+  const { orderId } = (await findRecords(office)).order;
+  await broker.opens('MobileChatIos', { detail: { title: '陈总' } });
+  const viewTag = tagOf(broker, 'ChatView');
+  const contact = { imUserId: 'S-U-1001', callerNumber: [], orderId };
+  handset.emit('TapCluePrivateButton', contact);
+  await broker.sees('修改客户信息');
+  await office.practice('answers', { path: '/security/order/order/updateOrder', isHeld: true });
+  await broker.taps('保存');
+  handset.emit('TapImDetailPage', { title: '周先生', imUserId: 'S-U-1003' });
+  await broker.sees('周先生');
+  await office.practice('release');
+  await broker.sees(/修改成功/);
+  expect(lastTold(broker, 'convertedToPrivate')).toEqual({
+    viewTag,
+    phones: [],
+    clueId: orderId,
+    imUserId: contact.imUserId,
+  });
+});
+
 test("saves a photo through the company's part on an iPhone alone", async ({ broker, phone }) => {
   await savePhoto(broker);
   const saved = lastTold(broker, 'saveToCameraRoll');

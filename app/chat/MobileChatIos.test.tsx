@@ -57,3 +57,31 @@ it('keeps houses chosen until they are sent', async () => {
       .map(({ attributeValue }) => attributeValue);
   await waitFor(async () => expect(await results()).toEqual(['成功', '成功', '取消']));
 });
+
+it('marks the chat whose contact became a customer, though another one was opened meanwhile', async () => {
+  const office = await showScreen('MobileChatIos', { params: { detail } });
+  await userEvent.press(await screen.findByText('转为客户'));
+  await userEvent.type(await screen.findByPlaceholderText('输入客户姓名'), '陈晨曦');
+  for (const [row, choice] of [
+    ['公司行业', '餐饮'],
+    ['意向类型', '普通租赁'],
+  ]) {
+    await userEvent.press(await screen.findByRole('button', { name: row }));
+    await userEvent.press(await screen.findByText(choice));
+  }
+  const path = '/security/order/order/saveOrder';
+  await office.force({ path, isHeld: true });
+  await userEvent.press(screen.getByRole('button', { name: '保存' }));
+  await userEvent.press(await screen.findByText('否,保存订单'));
+  await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await act(async () => goBack());
+
+  await act(() => push('MobileChatIos', { detail: { ...detail, imUserId: 'S-U-1003' } }));
+  await screen.findByText('铺面可以做餐饮吗？');
+  await office.release();
+  await screen.findByText('新建客户（陈晨曦）：添加成功');
+  expect(screen.getByText('转为客户')).toBeOnTheScreen();
+  await act(async () => goBack());
+  expect(await screen.findByText('我的客户')).toBeOnTheScreen();
+});

@@ -23,7 +23,7 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   const [title, setTitle] = useState(detail.title);
   const chat = useRef<React.ComponentRef<typeof View>>(null);
   const openSettings = () => push('UserProfileViewIos', { detail });
-  useChatTaps(detail, openSettings);
+  const isWith = useChatTaps(detail, openSettings);
 
   const isFront = useIsFrontScreen();
   useEffect(() => {
@@ -32,11 +32,14 @@ export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
   }, [isFront]);
 
   // Passes on to the phone's view what was changed on the screens above.
-  const tell = <Told,>(operation: (param: Told & { viewTag?: number }) => void, param: Told) => {
-    if (isUppermost(route)) operation({ viewTag: viewTagOf(chat.current), ...param });
-  };
-  useAppEvent('commonLanguage', (phrase) => tell(nativeBridge.updateFrequentMessage, phrase));
-  useAppEvent('privateSuccess', (customer) => tell(nativeBridge.convertedToPrivate, customer));
+  const viewTag = () => viewTagOf(chat.current);
+  useAppEvent('commonLanguage', (phrase) => {
+    if (isUppermost(route)) nativeBridge.updateFrequentMessage({ viewTag: viewTag(), ...phrase });
+  });
+  useAppEvent('privateSuccess', (customer) => {
+    // Another chat may have been opened before he was saved.
+    if (isWith(customer.imUserId)) nativeBridge.convertedToPrivate({ viewTag: viewTag(), ...customer });
+  });
   useAppEvent('TitleChange', (remark) => {
     if (isUppermost(route)) setTitle(remark);
   });

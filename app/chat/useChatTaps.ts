@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import type { ConversationRecord } from '../core/native/views/chatViews';
 import { useTap } from '../core/native/views/useTap';
 import { push } from '../core/navigation/navigation';
@@ -5,7 +7,10 @@ import { useOpening } from '../widgets/dialogs/useOpening';
 import { findContact } from './contacts/findContact';
 import { findCard } from './houses/openCard';
 
-export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
+/** Returns a function that tells whether the chat is with this contact. */
+export function useChatTaps({ imAgentId, imUserId }: ConversationRecord, openSettings: () => void) {
+  // The record is the phone's own: the id may be a number, or come only with a tap.
+  const contactId = useRef(String(imUserId ?? ''));
   const open = useOpening();
   useTap('TapImRoomButton', ({ type }) => {
     if (type === 'all') push('RoomListToImTab');
@@ -20,6 +25,9 @@ export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () 
   );
   useTap('TapCluePrivateButton', (contact) => {
     // Leads of a package have no `imUserId`, and the screen of leads handles their taps.
-    if (contact.imUserId) void open(() => findContact(contact, `S-A-${imAgentId ?? ''}`));
+    if (!contact.imUserId) return;
+    contactId.current = contact.imUserId;
+    void open(() => findContact(contact, `S-A-${imAgentId ?? ''}`));
   });
+  return (id: string) => !!id && id === contactId.current;
 }

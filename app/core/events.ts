@@ -111,7 +111,7 @@ export type AppEvents = {
 
   // A chat contact, a lead of a package, one of the pool or a plan became a
   // customer; `closeTransfer`: the broker gave up making a chat contact one
-  privateSuccess: { phones: readonly string[]; clueId: string };
+  privateSuccess: { phones: readonly string[]; clueId: string; imUserId: string };
   refreshClueList: { type: 'ORDER'; clueId: string } | { type: 'COMPLAIN'; complaintNo: string } | undefined;
   refreshList: undefined;
   /** With the id of the lead. */

@@ -31,8 +31,7 @@ export const chatOperations = {
     change({ kind: 'describe', imUserId: chat.imUserId, facts: { remark: title } });
   },
 
-  convertedToPrivate({ clueId }: { clueId: string }) {
-    const imUserId = open.at(-1);
-    if (imUserId) change({ kind: 'describe', imUserId, facts: { orderId: clueId } });
+  convertedToPrivate({ imUserId, clueId }: { imUserId: string; clueId: string }) {
+    change({ kind: 'describe', imUserId, facts: { orderId: clueId } });
   },
 };

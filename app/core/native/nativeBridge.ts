@@ -94,7 +94,7 @@ export const nativeBridge = {
   startMapNavigation: () => fire('startMapNavigation'),
   tencentFace: (param: { certNo: string; certName: string }) => call('tencentFace', param),
   /** A lead or somebody who chats has become the broker's customer. */
-  convertedToPrivate: (param: OfView & { phones: readonly string[]; clueId: string }) =>
+  convertedToPrivate: (param: OfView & { phones: readonly string[]; clueId: string; imUserId: string }) =>
     fire('convertedToPrivate', param),
   updateIMRemarkName: (param: OfView & { title: string }) => fire('updateIMRemarkName', param),
   sendIMHouseMessage: (param: { roomList: ChatCard[] }) => fire('sendIMHouseMessage', param),

@@ -22,11 +22,13 @@ type Saved = { orderId: string; body: object; /** He went to a colleague. */ isA
 /** Tells the screen that opened the form. */
 export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocated }: Saved) {
   switch (params.type) {
-    case 'dillAddIm':
+    case 'dillAddIm': {
       if (isAllocated) break;
-      emit('privateSuccess', { phones: params.item.callerNumber, clueId: orderId });
+      const { callerNumber: phones, imUserId } = params.item;
+      emit('privateSuccess', { phones, clueId: orderId, imUserId });
       void linkChat(params.item);
       break;
+    }
     case 'dillAddClue':
       emit('refreshClueList', { type: 'ORDER', clueId: orderId });
       break;
