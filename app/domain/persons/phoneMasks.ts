@@ -21,3 +21,23 @@ export function maskPhone(from: string | null | undefined, kind: keyof typeof ma
   const shown = tail === 9 && phone.length === 8 ? 1 : head;
   return phone.slice(0, shown) + stars + phone.slice(tail);
 }
+
+/** What is shown of a number before and after its stars. Without any, both are the whole number. */
+function endsOf(phone: string) {
+  const shown = phone.split('*');
+  return { head: shown[0], tail: shown.at(-1)! };
+}
+
+/**
+ * Whether two numbers may be the same one though the office has masked one of them, or both. It doesn't always take as
+ * many stars, and stars alone tell nothing.
+ */
+export function mayBeSamePhone(first: string, second: string) {
+  if (!first.includes('*') && !second.includes('*')) return first === second;
+  const [one, other] = [endsOf(first), endsOf(second)];
+  return (
+    [one, other].every(({ head, tail }) => head || tail) &&
+    (one.head.startsWith(other.head) || other.head.startsWith(one.head)) &&
+    (one.tail.endsWith(other.tail) || other.tail.endsWith(one.tail))
+  );
+}

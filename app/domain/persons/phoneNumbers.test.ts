@@ -1,4 +1,4 @@
-import { maskPhone } from './phoneMasks';
+import { maskPhone, mayBeSamePhone } from './phoneMasks';
 import { isMobile, isSamePhone, localPhone, localPhones, phoneIn, searchedPhone } from './phoneNumbers';
 
 it.each([
@@ -92,4 +92,17 @@ it.each([
 ] as const)('masks the number of a %s: %s', (kind, phone, shown) => {
   expect(maskPhone(phone, kind)).toBe(shown);
   expect(maskPhone(undefined, kind)).toBe('');
+});
+
+it.each([
+  ['139****0002', '13900000002', true],
+  ['139*******0002', '13900000002', true],
+  ['139*******0002', '139****0002', true],
+  ['139*******0002', '13900000003', false],
+  ['139*******0002', '13700000002', false],
+  ['13900000002', '13911110002', false],
+  ['*******', '13900000002', false],
+  ['*******', '139*******0002', false],
+])('compares %s with %s, of which it may see only a part', (one, other, isSame) => {
+  expect([mayBeSamePhone(one, other), mayBeSamePhone(other, one)]).toEqual([isSame, isSame]);
 });

@@ -42,10 +42,11 @@ it.each<[string, Partial<HouseContact>, Case?]>([
   ],
 ])('says %s', (text, changed, about = {}) => expect(fault(changed, about)).toBe(text));
 
-it('leaves a stored number alone, also among ten contacts', () => {
+it('leaves a stored number alone, also among ten contacts and beside one that looks the same', () => {
   const contactData = [
     stored,
-    ...Array.from({ length: 9 }, (_, at) => ({ ...person, phone: `1390000000${at}` })),
+    { ...stored, contactId: '2' },
+    ...Array.from({ length: 8 }, (_, at) => ({ ...person, phone: `1390000000${at}` })),
   ];
   expect(fault(stored, { type: 'edit', contactItem: stored, contactData, index: 0 })).toBeUndefined();
 });

@@ -35,7 +35,7 @@ export function contactChecks({ type, contactData, index, contactItem, ownPhone 
     ],
     ['phone', (phone) => phone === ownPhone, '请输入正确的联系人号码'],
     [null, () => isNew && contactData.length >= MOST, `最多${MOST}位联系人`],
-    ['phone', (phone) => others.some((other) => other.phone === phone), '电话号码已重复'],
+    ['phone', (phone) => !isStored(phone) && others.some((other) => other.phone === phone), '电话号码已重复'],
     ['roomContactRelationEnum', isMissing, '请选择关系'],
   ];
   return checks;

@@ -102,3 +102,16 @@ it('has one main contact when both have named one, and nobody twice', () => {
     ['3', false],
   ]);
 });
+
+it.each(['139****0002', '139*******0002'])(
+  'knows a new contact again that the office shows as %s',
+  (phone) => {
+    const added = { ...agent, major: false };
+    const house = createRecord(given, shape);
+    house.change({ roomContactSaveForms: [owner, added] });
+    const stored = { ...added, contactId: '2', phone };
+    const newest = { ...given, roomContactSaveForms: [owner, stored] };
+    expect(house.renew(newest, house.now().form)).toMatchObject({ hasArrived: true });
+    expect(house.now()).toMatchObject({ form: newest, clashes: [] });
+  },
+);

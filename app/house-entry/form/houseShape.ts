@@ -1,10 +1,8 @@
 import { priceOf, unitPriceOf } from '../../domain/house-entry/arithmetic';
 import { alwaysCount, withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
+import { mayBeSamePhone } from '../../domain/persons/phoneMasks';
 import { differences, type Shape } from '../../widgets/forms/record/edits';
-
-/** Masks a number as the server does. */
-const masked = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
 
 const place = ['cityId', 'cityCode', 'cityName', 'gardenId', 'gardenName', 'floors', 'floorName'] as const;
 const owner = [
@@ -19,7 +17,7 @@ const outlet = ['brandId', 'brandName', 'websiteId', 'websiteName'] as const;
 const isSameContact = (one: HouseContact, other: HouseContact) =>
   one.contactId && other.contactId
     ? one.contactId === other.contactId
-    : masked(one.phone) === masked(other.phone);
+    : mayBeSamePhone(one.phone, other.phone);
 
 /** Of the total and the unit price the one that he has typed last stays, and the other follows, unless they agree. */
 function withAgreeingPrices(form: HouseForm, own: readonly (keyof HouseForm)[]): HouseForm {

@@ -1,4 +1,5 @@
 import { sameMeaning } from '../../../core/tool/sameMeaning';
+import { mayBeSamePhone } from '../../../domain/persons/phoneMasks';
 import { type Fields, isNameOf, isSame } from './edits';
 
 /**
@@ -8,12 +9,13 @@ import { type Fields, isNameOf, isSame } from './edits';
 export const hasBecome = (name: PropertyKey, now: unknown, entered: unknown, before: unknown) =>
   sameMeaning(now, entered, name) || (isMasked(now, entered) && !sameMeaning(now, before, name));
 
-const isMasked = (shown: unknown, value: unknown) =>
-  typeof shown === 'string' &&
-  typeof value === 'string' &&
-  shown.includes('*') &&
-  shown.length === value.length &&
-  [...shown].every((sign, at) => sign === '*' || sign === value[at]);
+const PHONE = /^[+]?[\d-]{7,13}$/;
+
+function isMasked(shown: unknown, value: unknown) {
+  if (typeof shown !== 'string' || typeof value !== 'string' || !shown.includes('*')) return false;
+  if (PHONE.test(value)) return mayBeSamePhone(shown, value);
+  return shown.length === value.length && [...shown].every((sign, at) => sign === '*' || sign === value[at]);
+}
 
 type Versions<Form> = { now: Partial<Form>; to: Partial<Form>; from: Partial<Form> };
 
