@@ -13,6 +13,7 @@ import { addressText } from '../addressText';
 import { draftOf, type HouseEntryParams, recordOf } from '../params';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
+import { followOwner } from './ownersPrice';
 
 type Options = {
   opening: Opening;
@@ -40,6 +41,7 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
   const [record] = useState(() => recordOf(params, start.roomId));
   const house = useRecordForm<HouseForm>({
     ...shape,
+    follow: followOwner(params),
     record,
     start,
     load: isNew ? undefined : (signal, stored) => loadNewest(stored, opening, signal),
