@@ -145,6 +145,57 @@ it('lets the house that is stored at his address again, as he has chosen before'
   );
 });
 
+it('lists a claimed house that is stored at its address for its owner, and for what he asks', async () => {
+  const office = await showScreen('Setting');
+  const claims = { claimRoomTypeEnum: 'ENTRUST', claimRoomStatusEnum: 'CLAIMED', pageSize: 50 } as const;
+  const { items } = await get(APIS.claimRoomPage, claims);
+  const roomItem = (items as EntrustRoomRecord[]).find(({ priceUnit }) => priceUnit === 'UNIT_ONE')!;
+  const { gardenId, gardenName, buildingId, buildingName, floors, actualUseEnum } = completeHouse;
+  await storage.save({
+    key: `typed AddHouse claim ${roomItem.roomId} 1001`,
+    data: {
+      from: {},
+      to: {
+        roomPropertyRightTypeEnum: 'PERSONAL',
+        gardenId,
+        gardenName,
+        buildingId,
+        buildingName,
+        floors,
+        actualUseEnum,
+      },
+    },
+    expires: null,
+  });
+  await act(async () => push('AddHouse', { ...claimed, roomItem }));
+  await screen.findByText('已恢复上次未保存的内容');
+  await userEvent.press(await screen.findByText('下一步'));
+  await office.force({ path: CHECK, result: '100127' });
+  await fireEvent.changeText(await screen.findByLabelText('房号'), '5097');
+  await fireEvent(screen.getByLabelText('房号'), 'blur');
+  await userEvent.press(await screen.findByText('确定'));
+
+  await screen.findByText('编辑房源');
+  await userEvent.press(await screen.findByText('下一步'));
+  await fireEvent.changeText(await screen.findByLabelText('建筑面积'), '200');
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  await userEvent.press(await screen.findByText('提交'));
+  await waitFor(async () =>
+    expect(await office.asked(APIS.editRoomForInformation)).toMatchObject([
+      {
+        body: {
+          roomSourceEnum: 'VMRA_ENTRUST',
+          roomRentSaveForm: {
+            unitPrice: String(roomItem.unitPrice),
+            price: String(roomItem.unitPrice! * 200),
+          },
+          contactForSave: [{ name: roomItem.claimPerson, id: roomItem.phone, major: true }],
+        },
+      },
+    ]),
+  );
+});
+
 it('takes no stars into a room’s number', async () => {
   const office = await showScreen('Setting');
   const roomId = '100127';

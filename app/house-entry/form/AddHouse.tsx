@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { claimIn, type HouseEntryParams } from '../params';
+import type { Begun } from './begunHouse';
 import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';
 import { loadOpening, type Opening } from './opening';
@@ -29,7 +29,7 @@ export function AddHouse({ route: { params } }: ScreenProps<'AddHouse'>) {
 
 /** If the house turns out to be stored already, the broker can go on with the stored one. */
 function Entry({ loaded, params }: { loaded: Opening; params: HouseEntryParams }) {
-  const [existing, setExisting] = useState<{ opening: Opening; begun: HouseForm }>();
+  const [existing, setExisting] = useState<{ opening: Opening; begun: Begun }>();
   const opening = existing?.opening ?? loaded;
   return (
     <HouseSteps

@@ -14,6 +14,7 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { HouseContacts } from '../contacts/HouseContacts';
 import type { HouseEntryParams } from '../params';
 import { stepsOf } from '../steps/steps';
+import { type Begun, begunIn } from './begunHouse';
 import { type Opening, loadFound } from './opening';
 import { useAddressCheck } from './useAddressCheck';
 import { useHouseForm } from './useHouseForm';
@@ -25,9 +26,9 @@ import { useStepMoves } from './useStepMoves';
 type Props = {
   opening: Opening;
   params: HouseEntryParams;
-  /** The new house that the broker had begun before he went on with the stored one at the same address. */
-  begun?: HouseForm;
-  onExisting: (opening: Opening, begun: HouseForm) => void;
+  /** The house that the broker had begun before he went on with the stored one at the same address. */
+  begun?: Begun;
+  onExisting: (opening: Opening, begun: Begun) => void;
 };
 
 const PRICE = '价格信息';
@@ -64,11 +65,11 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
     sent: house.openedForm.saving.asSent,
     onRefused: usage.checked,
     onExisting(roomId) {
-      const typed = house.latest();
-      void whileBusy(() => loadFound(roomId, typed)).then((found) => {
+      const left = house.openedForm.record.now();
+      void whileBusy(() => loadFound(roomId, left.form)).then((found) => {
         // The next new house is another one.
         house.openedForm.end();
-        onExisting(found, typed);
+        onExisting(found, begunIn(left, begun));
       }, toastFailure);
     },
   });

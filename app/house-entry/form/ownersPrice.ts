@@ -1,7 +1,7 @@
+import { sameMeaning } from '../../core/tool/sameMeaning';
 import { priceOf } from '../../domain/house-entry/arithmetic';
 import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
-import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { Follow } from '../../widgets/forms/record/edits';
 import type { HouseEntryParams } from '../params';
 

@@ -11,6 +11,7 @@ import type { EntryCase } from '../../domain/house-entry/locks';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { addressText } from '../addressText';
 import { draftOf, type HouseEntryParams, recordOf } from '../params';
+import { type Begun, putBack } from './begunHouse';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
 import { followOwner } from './ownersPrice';
@@ -18,8 +19,8 @@ import { followOwner } from './ownersPrice';
 type Options = {
   opening: Opening;
   params: HouseEntryParams;
-  /** The new house that the broker had begun before he went on with the stored one at the same address. */
-  begun?: HouseForm;
+  /** The house that the broker had begun before he went on with the stored one at the same address. */
+  begun?: Begun;
   onLeave: (form: HouseForm) => void;
 };
 
@@ -91,12 +92,12 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (entry.isInvalid && part.roomStatusEnum === before.leaseTypeEnum) void askForUse(before);
   }
 
-  /** He has chosen already that the house is on the market, and wouldn't look for that again. */
-  const putBack = useEffectEvent(({ leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc }: HouseForm) => {
-    if (entry.isInvalid && roomStatusEnum === leaseTypeEnum) enter({ roomStatusEnum, roomStatusEnumDesc });
+  const goOnWith = useEffectEvent((from: Begun) => {
+    // Otherwise a colleague has just put it back, and its price and contacts are his.
+    if (entry.isInvalid) putBack(from, params, { latest, change: enter });
   });
   useEffect(() => {
-    if (begun) putBack(begun);
+    if (begun) goOnWith(begun);
   }, [begun]);
 
   return { ...house, latest, change: enter };

@@ -1,0 +1,61 @@
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { typedIfAny } from '../../domain/house-entry/typed';
+import { differences, pick } from '../../widgets/forms/record/edits';
+import { isSamePerson, withKnownContact } from '../contacts/contactList';
+import { claimIn, type HouseEntryParams } from '../params';
+import { isAskedForEach } from './ownersPrice';
+
+/** What was entered for a house before it turned out to be stored already. */
+export type Begun = Partial<HouseForm>;
+
+/**
+ * What he takes along to another stored house: all of a new one, but of a stored one only what he has changed there, and
+ * what he had `brought` to it.
+ */
+export function begunIn({ stored, form }: Record<'stored' | 'form', HouseForm>, brought?: Begun): Begun {
+  if (!stored.roomId) return form;
+  const { leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc, roomContactSaveForms: contacts } = form;
+  const people = brought?.roomContactSaveForms ?? [];
+  return {
+    ...brought,
+    ...pick(form, differences(stored, form)),
+    leaseTypeEnum,
+    roomStatusEnum,
+    roomStatusEnumDesc,
+    roomContactSaveForms: contacts.flatMap((contact) =>
+      contact.contactId ? people.filter((other) => isSamePerson(other, contact)) : contact,
+    ),
+  };
+}
+
+type Form = { latest: () => HouseForm; change: (part: Partial<HouseForm>) => void };
+
+/** Puts a stored house back on the market with what he had begun: he wouldn't enter its price and its owner again. */
+export function putBack(begun: Begun, params: HouseEntryParams, { latest, change }: Form) {
+  const { leaseTypeEnum, roomStatusEnum, roomContactSaveForms: contacts = [] } = begun;
+  const enter = (...fields: (keyof HouseForm)[]) => {
+    if (begun[fields[0]]) change(pick(begun as HouseForm, fields));
+  };
+  const enterAmount = (field: 'coveredArea' | 'price' | 'unitPrice') => {
+    if (typedIfAny(begun[field])) enter(field);
+  };
+
+  if (roomStatusEnum === leaseTypeEnum) enter('roomStatusEnum', 'roomStatusEnumDesc');
+  if (claimIn(params)) enter('roomSourceEnum', 'roomSourceEnumDesc');
+  enter('propertyFee', 'includeAirConditioningFee');
+  enter('commissionContent');
+  enter('remark');
+  enterAmount('coveredArea');
+  // Each follows from the other, so the last one stays as it is.
+  enterAmount(isAskedForEach(params) ? 'price' : 'unitPrice');
+  enterAmount(isAskedForEach(params) ? 'unitPrice' : 'price');
+
+  const isOnly = !!claimIn(params) && contacts.length === 1;
+  contacts
+    .filter(({ phone }) => phone)
+    .map((contact) => ({ ...contact, major: contact.major || isOnly }))
+    .sort((one, other) => Number(one.major) - Number(other.major))
+    .forEach((contact) =>
+      change({ roomContactSaveForms: withKnownContact(latest().roomContactSaveForms, contact) }),
+    );
+}
