@@ -186,21 +186,20 @@ it('keeps the rows above a page that failed, and tries that page again when aske
   await screen.findByText('没有更多数据!');
 });
 
-it.each([
-  ['has fewer rows', { total: 44, gone: 1 }],
-  ['has the same row twice', { gone: -1 }],
-])('loads again what he sees if a page that comes shows that the list %s', async (_, now) => {
+it("goes on without a word if it can't load what a shorter list has moved to an earlier page", async () => {
   await render(list());
   await (await request(1)).answer(page(1));
   await screen.findByText('a1');
   await scrollTo(1200);
-  await (await request(2)).answer(page(2, now));
-  const numbers = () => office.asked.slice(2).map(({ query }) => query.currentPage);
-  await request(4);
-  expect(numbers()).toEqual(['1', '2']);
-  for (const [place, asked] of office.asked.slice(2).entries()) await asked.answer(page(place + 1, now));
+  await (await request(2)).answer(page(2, { total: 44, gone: 1 }));
   await screen.findByText('a22');
-  for (const row of ['a20', 'a21']) expect(screen.getAllByText(row)).toHaveLength(1);
+  const missing = await request(3);
+  await scrollTo(3200);
+  await missing.drop();
+  await (await request(4)).answer(page(3, { total: 44, gone: 1 }));
+  await scrollTo(3700);
+  await screen.findByText('a45');
+  expect(office.asked.map(({ query }) => query.currentPage)).toEqual(['1', '2', '1', '3']);
   expect(toasts).toEqual(['共45条数据']);
 });
 

@@ -1,17 +1,11 @@
-import {
-  type LoadedList,
-  nothingLoaded,
-  pagesDue,
-  pagesInSight,
-  pagesShifted,
-  type Sight,
-  withPages,
-} from './loadedList';
+import { type LoadedList, nothingLoaded, pagesDue, pagesInSight, type Sight, withPages } from './loadedList';
+import { withMoved } from './seams';
 
 const SIZE = 20;
 const IN_SIGHT = 6;
 /** Rows that come later have higher ids. */
 const NEW = 1000;
+let newest = NEW;
 
 /** The same numbers for each seed. */
 function diceOf(seed: number) {
@@ -19,17 +13,28 @@ function diceOf(seed: number) {
   return (sides: number) => (state = (state * 48_271) % 2_147_483_647) % sides;
 }
 
-/** The office's list, which others change, and a broker who has scrolled to its end once. */
-function openList(length: number) {
+/** The office's list, which others change, also before each request, and a broker who looks at it. */
+function openList(length: number, changeBefore = (_office: number[]) => {}) {
   const office = Array.from({ length }, (_, id) => id);
   let list: LoadedList<number> = nothingLoaded;
   let sight: Sight<number> = { first: 0, last: 0 };
   /** Behind another screen the list goes on naming the place that he saw last. */
   let isBehind = false;
-  /** The next pages after which what he sees was loaded again. */
-  const mended = new Set<number>();
   /** By so many places have the rows moved that he sees, though their number was the same. */
   let furthest = 0;
+  let requests = 0;
+
+  function ask(number: number) {
+    requests++;
+    changeBefore(office);
+    return {
+      number,
+      rows: office.slice((number - 1) * SIZE, number * SIZE),
+      recordCount: office.length,
+      isLast: number * SIZE >= office.length,
+      loadedAt: 0,
+    };
+  }
 
   function look(place: number) {
     const first = Math.min(Math.max(place, 0), Math.max(list.rows.length - IN_SIGHT, 0));
@@ -37,23 +42,13 @@ function openList(length: number) {
   }
 
   /** What he sees stays in sight, except at the top. */
-  function load(numbers: number[], isAnew = false): number {
-    const pages = numbers.map((number) => ({
-      number,
-      rows: office.slice((number - 1) * SIZE, number * SIZE),
-      recordCount: office.length,
-      isLast: number * SIZE >= office.length,
-      loadedAt: 0,
-    }));
-    const shifted = isAnew || mended.has(numbers[0]) ? [] : pagesShifted(list, pages, sight);
-    if (shifted.length) {
-      mended.add(numbers[0]);
-      return numbers.length + load(shifted, true);
-    }
+  function load(numbers: number[], isAnew = false) {
+    const pages = numbers.map(ask);
     const { first, last } = sight;
     const before = list.rows.slice(first, last + 1);
     const { length } = list.rows;
-    list = withPages(list, pages, sight, isAnew);
+    list =
+      list.seam && !isAnew ? withMoved(list, pages[0].rows, sight) : withPages(list, pages, sight, isAnew);
     const kept = before.findIndex((id) => list.rows.includes(id));
     if (isBehind) return numbers.length;
     const now = first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first;
@@ -73,6 +68,7 @@ function openList(length: number) {
   return {
     office,
     furthest: () => furthest,
+    requests: () => requests,
     sees: () => list.rows.slice(sight.first, sight.last + 1),
     /** Returns false at the end of the list. */
     scroll(rows: number) {
@@ -80,6 +76,7 @@ function openList(length: number) {
       look(first + rows);
       loadNear();
       if (sight.last >= list.rows.length - 1 && !list.isLast) load([list.to + 1]);
+      loadNear();
       return rows < 0 ? first > 0 : sight.last < list.rows.length - 1;
     },
     /** Returns how many pages that has taken. */
@@ -102,15 +99,18 @@ function openList(length: number) {
   };
 }
 
-const changes: ((office: number[], roll: (sides: number) => number) => void)[] = [
-  (office) => office.unshift(Math.max(...office) + 1),
+type Change = (office: number[], roll: (sides: number) => number) => void;
+
+const changes: Change[] = [
+  (office) => office.unshift(++newest),
   (office, roll) => office.splice(roll(office.length), 1),
   // Whoever was changed last stands at the top.
   (office, roll) => office.unshift(...office.splice(roll(office.length), 1)),
 ];
+const [comes, goes] = changes;
 
 /** Plays one day. Returns what went wrong. */
-function play(seed: number) {
+function playDay(seed: number) {
   const roll = diceOf(seed);
   const { office, scroll, sees, comesBack, reloadsBehind, furthest } = openList(60 + roll(400));
   const faults: string[] = [];
@@ -141,13 +141,12 @@ function play(seed: number) {
   if (pages > 4) faults.push(`loads ${pages} pages of a shorter list`);
   if (office.length && !sees().length) faults.push('seems empty');
   check('sees a shorter list');
-  return faults.length ? [`seed ${seed}`, ...faults] : [];
+  return faults;
 }
 
-/** Scrolls down while others change what lies above. Returns what went wrong. */
-function playDown(seed: number) {
-  const roll = diceOf(seed);
-  const { office, scroll, sees, furthest } = openList(60 + roll(400));
+/** Scrolls down while others change the list, perhaps also `between` his moves. Returns what went wrong. */
+function playDown(list: ReturnType<typeof openList>, between = (_above: number) => {}) {
+  const { office, scroll, sees, furthest } = list;
   const seen = new Set(sees());
   const faults: string[] = [];
   for (let isMore = true; isMore;) {
@@ -155,18 +154,42 @@ function playDown(seed: number) {
     const rows = sees();
     if (new Set(rows).size < rows.length) faults.push(`doubles a row: ${rows}`);
     rows.forEach((id) => seen.add(id));
-    const above = office.indexOf(rows[0]);
-    if (above > 0 && !roll(4)) office.splice(roll(above), 1);
-    if (!roll(8)) office.unshift(NEW + seen.size);
+    between(office.indexOf(rows[0]));
   }
   const missed = office.filter((id) => id < NEW && !seen.has(id));
   if (missed.length) faults.push(`skips ${missed}`);
   if (furthest() > 1) faults.push(`moves by ${furthest()} rows`);
-  return faults.length ? [`seed ${seed}`, ...faults] : [];
+  return faults;
 }
 
-const faultsOf = (day: (seed: number) => string[]) =>
-  Array.from({ length: 300 }, (_, seed) => day(seed + 1)).filter(({ length }) => length);
+function playCalmly(seed: number) {
+  const roll = diceOf(seed);
+  const list = openList(60 + roll(400));
+  return playDown(list, (above) => {
+    if (above > 0 && !roll(4)) list.office.splice(roll(above), 1);
+    if (!roll(8)) comes(list.office, roll);
+  });
+}
 
-it('loads only what he sees, and neither skips nor doubles a row', () => expect(faultsOf(play)).toEqual([]));
-it('does neither while others change the list, either', () => expect(faultsOf(playDown)).toEqual([]));
+/** The list changes before each request. */
+const playBusily = (change: Change, most: number) => (seed: number) => {
+  const roll = diceOf(seed);
+  const list = openList(375, (office) => change(office, roll));
+  const faults = playDown(list);
+  if (list.requests() > most) faults.push(`${list.requests()} requests`);
+  return faults;
+};
+
+const faultsOf = (play: (seed: number) => string[]) =>
+  Array.from({ length: 300 }, (_, seed) => [`seed ${seed + 1}`, ...play(seed + 1)]).filter(
+    ({ length }) => length > 1,
+  );
+
+it.each([
+  ['he comes back to it', playDay],
+  ['others change it', playCalmly],
+  ['it grows before each page', playBusily(comes, 20)],
+  ['it shrinks before each page', playBusily(goes, 36)],
+])('loads only what he sees, and neither skips nor doubles a row: %s', (_, play) =>
+  expect(faultsOf(play)).toEqual([]),
+);

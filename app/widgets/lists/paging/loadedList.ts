@@ -1,4 +1,5 @@
 import type { Rows } from '../readRows';
+import { newRows, type Seam, upToDate } from './seams';
 
 export type LoadedPage<Row> = Rows<Row> & { number: number; isLast: boolean; loadedAt: number };
 
@@ -10,7 +11,7 @@ export type LoadedList<Row> = {
   rows: readonly Row[];
   /**
    * The pages that are up to date, and the places where their rows start and end. `start` is below 0 as long as rows
-   * are missing at the top.
+   * are missing at the top. `end` counts a short last page as a whole one.
    */
   from: number;
   to: number;
@@ -22,6 +23,8 @@ export type LoadedList<Row> = {
   isLast: boolean;
   /** How many rows the office had when page `to` came. */
   recordCount: number;
+  /** Where rows may be missing. */
+  seam?: Seam;
   /** When the list was last loaded anew, in ms. Pages that came later don't change it. */
   loadedAt: number;
 };
@@ -54,8 +57,9 @@ function near({ rows, size }: LoadedList<unknown>, { first, last }: Sight<never>
   return { top: Math.min(Math.max(first - size / 2, 0), end), bottom: Math.min(last + size / 2, end) };
 }
 
-const pageAt = ({ from, start, size }: LoadedList<unknown>, place: number) =>
-  Math.max(from + Math.floor((place - start) / size), 1);
+/** Counts from the end, since pages that came later may have added fewer rows than they have. */
+const pageAt = ({ to, end, size }: LoadedList<unknown>, place: number) =>
+  Math.max(to + 1 + Math.floor((place - end) / size), 1);
 
 /** The pages that the broker sees. */
 export function pagesInSight(list: LoadedList<unknown>, sight: Sight<never>) {
@@ -66,7 +70,8 @@ export function pagesInSight(list: LoadedList<unknown>, sight: Sight<never>) {
 
 /** The pages near him that are out of date. */
 export function pagesDue(list: LoadedList<unknown>, sight: Sight<never>) {
-  const { rows, from, to, start, end } = list;
+  const { rows, from, to, start, end, seam } = list;
+  if (seam) return [seam.page];
   const { top, bottom } = near(list, sight);
   if (!rows.length) return [];
   if (bottom < start || top >= end) return pagesInSight(list, sight);
@@ -83,10 +88,12 @@ export function withPages<Row>(
   sight: Sight<Row>,
   isAnew = false,
 ): LoadedList<Row> {
-  const fresh = pages.flatMap(({ rows }) => rows);
-  const [{ number: from }, { number: to, isLast, recordCount }] = [pages[0], pages[pages.length - 1]];
+  const last = pages[pages.length - 1];
+  const [{ number: from }, { number: to, isLast, recordCount }] = [pages[0], last];
   const isBelow = !isAnew && from === list.to + 1;
   const isAbove = !isAnew && !isLast && to === list.from - 1;
+  const held = isBelow || isAbove ? upToDate(list) : [];
+  const { fresh, seam } = newRows(pages, held, isBelow ? list.recordCount : 0, sight.keyOf);
 
   // Pages take the places of as many old rows, though some may have come or gone at the top since: a list can't follow
   // what he sees if that moves far. The first page then comes once more and sets it right, which changes the number of
@@ -97,38 +104,22 @@ export function withPages<Row>(
   const below = isLast ? [] : list.rows.slice(Math.max(place + fresh.length, 0));
   if (from === 1 && (!isAnew || !sight.first)) place = 0;
   if (from > 1) place = Math.max(place, 0);
-  const end = place + fresh.length;
+  const size = Math.max(list.size, ...pages.map(({ rows }) => rows.length));
+  const end = place + fresh.length + (isLast ? size - last.rows.length : 0);
   return {
     rows: [...list.rows.slice(0, Math.max(place, 0)), ...fresh.slice(Math.max(-place, 0)), ...below],
     ...(isBelow ? { from: list.from, start: list.start } : { from, start: place }),
     ...(isAbove
       ? { to: list.to, end: end + list.end - list.start, isLast: list.isLast, recordCount: list.recordCount }
       : { to, end, isLast, recordCount }),
-    size: Math.max(list.size, ...pages.map(({ rows }) => rows.length)),
+    seam: seam && { ...seam, place: place + seam.place },
+    size,
     loadedAt: isAnew ? pages[0].loadedAt : list.loadedAt,
   };
 }
 
-/**
- * The pages to load again if the office's rows have moved before the next pages came, which then skip some rows or show them
- * twice: those that he sees, and these with them if he is still near.
- */
-export function pagesShifted<Row>(
-  list: LoadedList<Row>,
-  added: readonly LoadedPage<Row>[],
-  sight: Sight<Row>,
-) {
-  const { keyOf } = sight;
-  const [next] = added;
-  if (!keyOf || next.number !== list.to + 1) return [];
-  const held = new Set(list.rows.slice(Math.max(list.start, 0), list.end).map(keyOf));
-  if (next.recordCount === list.recordCount && !next.rows.some((row) => held.has(keyOf(row)))) return [];
-  const seen = pagesInSight(list, sight);
-  return seen.includes(list.to) ? range(seen[0], added[added.length - 1].number) : seen;
-}
-
-const usualPlace = ({ rows, from, start, size }: LoadedList<unknown>, page: number) =>
-  Math.min(Math.max(start + (page - from) * size, 0), rows.length);
+const usualPlace = ({ rows, to, end, size }: LoadedList<unknown>, page: number) =>
+  Math.min(Math.max(end + (page - to - 1) * size, 0), rows.length);
 
 /** The place with which the rows that the broker sees stay where they are, if they are still on these pages. */
 function sameAsBefore<Row>(rows: readonly Row[], fresh: readonly Row[], { first, keyOf }: Sight<Row>) {

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { answerByHand } from '../../../testing/answerByHand';
+import type { Sight } from './loadedList';
 import { useLoadedList } from './useLoadedList';
 
 /** A list of which the first pages have come. */
@@ -18,8 +19,9 @@ async function openList(pageCount: number, total: number) {
     answer: async (count: number, page: object) => (await request(count)).answer(page),
     reload: () => act(async () => void result.current.query.refetch()),
     loadNext: () => act(async () => void result.current.loadNext()),
-    see: (first: number) =>
-      act(async () => result.current.see({ first, last: first + 5, keyOf: (row: number) => row })),
+    see: (first: number, { keyOf }: Pick<Sight<number>, 'keyOf'> = { keyOf: (row) => row }) =>
+      act(async () => result.current.see({ first, last: first + 5, keyOf })),
+    rows: () => result.current.query.data?.rows,
     has: (rows: number) => waitFor(() => expect(result.current.query.data?.rows).toHaveLength(rows)),
     /** The numbers of the pages that were asked for since then. */
     since: (count: number) => asked.slice(count).map(({ query }) => Number(query.currentPage)),
@@ -32,13 +34,13 @@ async function openList(pageCount: number, total: number) {
   return list;
 }
 
-const page = (number: number, recordCount: number) => ({
-  items: Array.from(
-    { length: Math.max(Math.min(20, recordCount - 20 * (number - 1)), 0) },
-    (_, row) => 20 * (number - 1) + row,
-  ),
-  recordCount,
-});
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+
+/** With `gone` the first rows have gone, or so many have come above them. */
+function page(number: number, recordCount: number, gone = 0) {
+  const first = 20 * (number - 1);
+  return { items: range(first, Math.min(first + 20, recordCount) - 1).map((row) => row + gone), recordCount };
+}
 
 it('starts at the top when a list has become so short that it ends above what the broker saw', async () => {
   const { see, reload, answer, has, loadNext, since } = await openList(5, 100);
@@ -56,22 +58,41 @@ it('starts at the top when a list has become so short that it ends above what th
 });
 
 it.each([
-  ['the same', 50, [3, 4]],
-  ['the top', 0, [1]],
-  ['older rows below', 90, [5]],
-])(
-  'loads again what he sees by now if a page shows that others have changed the list: %s',
-  async (_, first, due) => {
-    const { see, reload, request, answer, since, asked } = await openList(5, 200);
-    await see(42);
-    await reload();
-    await answer(7, page(3, 200));
-    await asked[5].answer(page(2, 200));
-    await see(50);
-    const next = await request(8);
-    await see(first);
-    await next.answer(page(4, 199));
-    await request(8 + due.length);
-    expect(since(5)).toEqual([2, 3, 4, ...due]);
-  },
-);
+  ['where it stood', 20, range(0, 59)],
+  ['just below what he sees, if he is there already', 36, [...range(0, 39), 41, 42, 40, ...range(43, 59)]],
+  [
+    'just below what he sees, if he is past it',
+    45,
+    [...range(0, 39), ...range(41, 51), 40, ...range(52, 59)],
+  ],
+])('puts in a row that has moved up between two pages: %s', async (_, first, expected) => {
+  const { see, loadNext, answer, has, request, rows, since } = await openList(2, 100);
+  await see(30);
+  await loadNext();
+  await answer(3, page(3, 99, 1));
+  await has(60);
+  const again = await request(4);
+  await see(first);
+  await again.answer(page(2, 99, 1));
+  await has(61);
+  expect(rows()).toEqual([...expected, 60]);
+  await loadNext();
+  await request(5);
+  expect(since(2)).toEqual([3, 2, 4]);
+});
+
+it.each([
+  ['leaves out rows that are there already', { keyOf: (row: number) => row }, page(3, 103, -3), 57],
+  ['leaves out nothing if keys repeat', { keyOf: (row: number) => Math.min(row, 10) }, page(3, 103, -3), 60],
+  ['leaves out nothing without keys', {}, page(3, 103, -3), 60],
+  ['loads nothing again without keys', {}, page(3, 99, 1), 60],
+])('%s', async (_, keys, next, count) => {
+  const { see, loadNext, answer, has, request, since } = await openList(2, 100);
+  await see(30, keys);
+  await loadNext();
+  await answer(3, next);
+  await has(count);
+  await loadNext();
+  await request(4);
+  expect(since(3)).toEqual([4]);
+});

@@ -12,10 +12,10 @@ import {
   nothingLoaded,
   pagesDue,
   pagesInSight,
-  pagesShifted,
   type Sight,
   withPages,
 } from './loadedList';
+import { withMoved } from './seams';
 
 const PAGE_SIZE = 20;
 
@@ -39,11 +39,6 @@ type List<Row> = LoadedList<Row> & {
   isWatched: boolean;
   /** Whether it was last loaded anew without the broker's asking. */
   hasComeQuietly: boolean;
-  /**
-   * The pages that didn't follow the last one, for which the list was mended. Once for each, or it would never end while
-   * others keep changing the list.
-   */
-  mended: readonly number[];
 };
 
 type Fields = { pageSize?: number; keyword?: string };
@@ -90,49 +85,39 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
   const isQuiet = useRef(false);
   const isComingQuietly = useRef(false);
 
-  type Load = (numbers: readonly number[]) => Promise<Page<Row>[]>;
-
-  /** Loads the next pages. If they don't follow those that are there, what he sees is loaded anew instead. */
-  async function loadMore(list: List<Row>, numbers: readonly number[], load: Load) {
-    const pages = await load(numbers);
-    const [next] = numbers;
-    const shifted = list.mended.includes(next) ? [] : pagesShifted(list, pages, sees());
-    if (!shifted.length) return { pages, isAnew: false, mended: list.mended };
-    // If that fails, what has come is better than nothing.
-    const newer = await load(shifted).catch(() => undefined);
-    return { pages: newer ?? pages, isAnew: !!newer, mended: [...list.mended, next] };
-  }
-
   const query = useQuery({
     queryKey,
     enabled,
     staleTime,
     queryFn: async ({ signal }): Promise<List<Row>> => {
-      const load: Load = (numbers) => Promise.all(numbers.map((number) => loadPage(number, signal)));
+      const load = (numbers: readonly number[]) =>
+        Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
-      const isUnasked = (isComingQuietly.current = isQuiet.current);
+      const hasComeQuietly = (isComingQuietly.current = isQuiet.current);
       added.current = undefined;
       isQuiet.current = false;
 
       const list = known();
+      if (more && list?.seam) {
+        // If it fails, he only misses some rows. All further pages would wait for another try.
+        const [page] = await load(more).catch(() => []);
+        return { ...withMoved(list, page?.rows ?? [], sees()), lastPage: page ?? list.lastPage };
+      }
+
       let before: LoadedList<Row> = list ?? nothingLoaded;
-      let { pages, isAnew, mended } =
-        list && more
-          ? await loadMore(list, more, load)
-          : { pages: await load(pagesInSight(before, sees())), isAnew: true, mended: [] };
+      let pages = await load(more ?? pagesInSight(before, sees()));
       const isWatched = hasTold() || !!known()?.isWatched;
-      if (isAnew && !pages[0].rows.length && pages[0].number > 1) {
+      if (!more && !pages[0].rows.length && pages[0].number > 1) {
         // The list has become so short that it ends above what he saw.
         pages = await load([1]);
         before = nothingLoaded;
         sight.current = atTop;
       }
       return {
-        ...withPages(before, pages, sees(), isAnew),
+        ...withPages(before, pages, sees(), !more),
         lastPage: pages[pages.length - 1],
         isWatched,
-        hasComeQuietly: isUnasked || (isAnew && !!more),
-        mended,
+        hasComeQuietly,
       };
     },
     // While the broker types on, what was found so far stays.
