@@ -152,6 +152,24 @@ test("closes one thing at a time with an Android's back key", async ({ broker })
   await broker.sees('列表很慢');
 });
 
+test('finds the app open again after he has pressed Back, Back and Home', async ({ broker }) => {
+  test.skip(broker.handset.system === 'ios');
+  const { handset } = broker;
+  handset.pressBackKey();
+  handset.pressBackKey();
+  handset.turnApp('background');
+  const left = Date.now();
+  await expect.poll(() => Date.now() - left).toBeGreaterThan(1500);
+  handset.turnApp('active');
+  await broker.taps('客户');
+  expect(handset.appState).toBe('active');
+
+  await broker.taps('首页');
+  handset.pressBackKey();
+  handset.pressBackKey();
+  await expect.poll(() => handset.appState).toBe('background');
+});
+
 test("is asked before an iPhone's swipe closes what he has typed", async ({ broker }) => {
   test.skip(broker.handset.system === 'android');
   await broker.opens('FeedbackForm');

@@ -9,13 +9,17 @@ export function withDoubleBackExit(Tab: ComponentType) {
     const lastPress = useRef(-Infinity);
 
     useLeavingBack(() => {
-      if (Date.now() - lastPress.current <= 2000) {
+      const now = Date.now();
+      if (now - lastPress.current <= 2000) {
         // The toast fades first. What is left of it would show again when he comes back.
         globalToast.close();
-        setTimeout(leaveApp, 250);
+        setTimeout(() => {
+          // Android keeps what is due while the app is away, and it would close again as soon as he comes back.
+          if (Date.now() - now <= 1000) leaveApp();
+        }, 250);
         return true;
       }
-      lastPress.current = Date.now();
+      lastPress.current = now;
       globalToast.show('再按一次退出应用', 1000);
       return true;
     });

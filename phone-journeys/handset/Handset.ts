@@ -73,6 +73,8 @@ export class Handset {
   readonly told: { method: string; param?: object }[] = [];
   /** The tapped notification that has started the app. Only the company's native part knows it, and tells it once. */
   startedBy?: object;
+  /** Whether the app is in front, under a question of the phone, or behind others. */
+  appState: 'active' | 'inactive' | 'background' = 'active';
   /** An iPhone's own sheet of choices, while it is open. */
   sheet?: { options: string[]; choose(option: string): void };
 
@@ -80,6 +82,8 @@ export class Handset {
   private readonly timers = openTimers((error) => this.note(error));
   private readonly callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
   private unanswered = 0;
+  /** Lets the app's time go on that stands still behind other apps. */
+  private goOn?: () => void;
   private rootTag = 1;
 
   readonly own = copier(this.realm);
@@ -211,7 +215,12 @@ export class Handset {
   }
 
   /** Sends the app to the background, covers an iPhone's with a question of the phone, or brings it back. */
-  turnApp(state: 'active' | 'inactive' | 'background') {
+  turnApp(state: Handset['appState']) {
+    if (state === this.appState) return;
+    this.appState = state;
+    // Behind others an Android keeps the app's timers. They ring as soon as it is back (`JavaTimerManager.kt`).
+    this.goOn?.();
+    this.goOn = this.system === 'android' && state === 'background' ? this.stopTime() : undefined;
     this.line.turn(state !== 'background');
     this.emit('appStateDidChange', { app_state: state });
   }

@@ -21,16 +21,22 @@ export function openTimers(note: (error: unknown) => void) {
     }
   }
 
+  function ring(id: number, work: () => void, delay: number) {
+    if (stopped && delay >= FRAME) stopped.set(id, () => run(work));
+    else run(work);
+  }
   const later = (work: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
     const id = Number(
       setTimeout(() => {
         due.delete(id);
-        const begin = () => run(() => work(...args));
-        if (stopped && delay >= FRAME) stopped.set(id, begin);
-        else begin();
+        ring(id, () => work(...args), delay);
       }, delay),
     );
     if (delay <= SOON) due.add(id);
+    return id;
+  };
+  const repeat = (work: () => void, delay: number) => {
+    const id = Number(setInterval(() => ring(id, work, delay), delay));
     return id;
   };
   const cancel = (id: number) => {
@@ -45,8 +51,8 @@ export function openTimers(note: (error: unknown) => void) {
     globals: {
       setTimeout: later,
       clearTimeout: cancel,
-      setInterval: (work: () => void, delay: number) => Number(setInterval(() => run(work), delay)),
-      clearInterval: (id: number) => clearInterval(id),
+      setInterval: repeat,
+      clearInterval: cancel,
       requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(performance.now()), 16),
       cancelAnimationFrame: cancel,
     },

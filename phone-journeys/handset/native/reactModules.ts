@@ -69,6 +69,8 @@ export function reactModules(handset: Handset) {
       canOpenURL: async () => true,
       openURL: async (address: string) => void handset.opened.push(address),
     },
+    /** Androids since version 12 leave the app open behind others. */
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => later(() => handset.turnApp('background')) },
     NativeDOMCxx: handset.screen.dom,
     RNCDatePicker: dialog('dateSetAction'),
     RNCTimePicker: dialog('timeSetAction'),
