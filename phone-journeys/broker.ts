@@ -1,7 +1,6 @@
 import { eyesOn, wordsOf } from './eyes.ts';
 import { fingersOn } from './fingers.ts';
 import type { Handset } from './handset/Handset.ts';
-import { turnWheels } from './handset/native/dateWheels.ts';
 import { canScroll, isInput } from './handset/View.ts';
 import type { PracticeOffice } from './office.ts';
 import { middleOf, type Sight } from './sights.ts';
@@ -165,16 +164,29 @@ export class Broker {
     this.handset.date = date;
     await this.taps(row);
     if (this.handset.system === 'android') return;
-    const find = () => this.eyes.front().find(({ view }) => view.name === 'RNDateTimePicker');
-    const wheels = find();
-    if (!wheels) throw new Error('No wheels for dates can be seen.');
+    await this.turnsWheels(date);
+    await this.taps('确认');
+    await this.seesNoMore('确认');
+  }
+
+  /** Turns an iPhone's wheels for the day and for the time, and lets go of them. */
+  async turnsWheels(date: Date) {
+    const wheels = this.findsWheels();
     const { left, right } = wheels.visible;
     for (const edge of [{ right: left + 100 }, { left: right - 100 }])
       await this.fingers.press({ ...wheels, visible: { ...wheels.visible, ...edge } });
     const onlyDay = new Date(date).setHours(0, 0);
-    turnWheels(this.handset, () => find()?.view, [new Date(onlyDay), date]);
-    await this.taps('确认');
-    await this.seesNoMore('确认');
+    this.handset.dateWheels.turn(wheels.view, [new Date(onlyDay), date]);
+  }
+
+  readsWheels() {
+    return this.handset.dateWheels.shownBy(this.findsWheels().view);
+  }
+
+  private findsWheels() {
+    const wheels = this.eyes.front().find(({ view }) => view.name === 'RNDateTimePicker');
+    if (!wheels) throw new Error('No wheels for dates can be seen.');
+    return wheels;
   }
 
   async closesKeyboard() {

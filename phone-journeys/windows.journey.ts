@@ -170,6 +170,23 @@ test('finds the app open again after he has pressed Back, Back and Home', async 
   await expect.poll(() => handset.appState).toBe('background');
 });
 
+test('enters the time that the wheels of an iPhone show, also after another screen has covered them', async ({
+  broker,
+}) => {
+  test.skip(broker.handset.system === 'android');
+  await broker.opens('AddAndModifyCustomer');
+  await broker.taps('来电时间');
+  const time = new Date(2026, 0, 5, 21, 30);
+  await broker.turnsWheels(time);
+  const shown = expect.poll(() => broker.readsWheels());
+  await shown.toEqual(time);
+  await broker.opens('Setting');
+  await broker.taps('返回');
+  await shown.toEqual(time);
+  await broker.taps('确认');
+  await broker.sees('2026-01-05 21:30');
+});
+
 test("is asked before an iPhone's swipe closes what he has typed", async ({ broker }) => {
   test.skip(broker.handset.system === 'android');
   await broker.opens('FeedbackForm');

@@ -7,6 +7,7 @@ import { describeFault, isHarmless } from './faults.ts';
 import type { Frames } from './layout/layOut.ts';
 import { androidWindows } from './native/androidWindows.ts';
 import { companyPart, companyViews } from './native/companyPart.ts';
+import { openDateWheels } from './native/dateWheels.ts';
 import { expoModules } from './native/expoModules.ts';
 import { openGallery } from './native/gallery.ts';
 import { openGestures } from './native/gestures.ts';
@@ -92,6 +93,7 @@ export class Handset {
   readonly screen;
   readonly windows;
   readonly wheels;
+  readonly dateWheels;
   readonly keyboard;
   readonly gestures;
   readonly gallery;
@@ -107,6 +109,7 @@ export class Handset {
     this.screen = viewManager(this);
     this.windows = system === 'ios' ? iphoneWindows(this) : androidWindows(this);
     this.wheels = openWheels();
+    this.dateWheels = openDateWheels(this);
     this.keyboard = openKeyboard(this);
     this.gestures = openGestures(this);
     this.gallery = openGallery(this);

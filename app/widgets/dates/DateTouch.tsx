@@ -84,21 +84,35 @@ export function DateTouch({
       </Pressable>
       {isIOS && (
         <DateDialog visible={!!wheels} onClose={close} onConfirm={confirm}>
-          <DateTimePicker
-            display="spinner"
-            style={styles.wheels}
-            locale="zh-CN"
-            themeVariant="light"
-            mode={mode}
-            // Another value would stop the wheels that still turn.
-            value={wheels?.start ?? new Date()}
-            {...bounds}
-            onTouchStart={({ nativeEvent }) => wheels?.touch(nativeEvent.pageX)}
-            onValueChange={(_, date) => wheels?.report(date)}
-          />
+          {wheels && <Wheels key={wheels.start.getTime()} wheels={wheels} mode={mode} {...bounds} />}
         </DateDialog>
       )}
     </>
+  );
+}
+
+type WheelsProps = {
+  wheels: ReturnType<typeof createWheels>;
+  mode: DateTouchProps['mode'];
+  minimumDate?: Date;
+  maximumDate?: Date;
+};
+
+/** Drawn anew after another screen has covered them. They go on from where they were. */
+function Wheels({ wheels, ...kind }: WheelsProps) {
+  // Another value would stop the wheels that still turn.
+  const [value] = useState(wheels.shown);
+  return (
+    <DateTimePicker
+      display="spinner"
+      style={styles.wheels}
+      locale="zh-CN"
+      themeVariant="light"
+      value={value}
+      {...kind}
+      onTouchStart={({ nativeEvent }) => wheels.touch(nativeEvent.pageX)}
+      onValueChange={(_, date) => wheels.report(date)}
+    />
   );
 }
 

@@ -23,6 +23,8 @@ export function createWheels(start: Date) {
 
   return {
     start,
+    /** What they have reported last. */
+    shown: () => shown,
     touch(place: number) {
       if (!turning.some((other) => Math.abs(other - place) < WIDTH)) turning.push(place);
     },
