@@ -82,6 +82,11 @@ test('a date that is typed counts once the broker has done with it', async ({ br
   await broker.taps('客户意向');
   await expect(row).toHaveText(next);
   expect(next).not.toBe(typed);
+
+  // After the fourth digit of the year the browser goes on by itself, whichever part its language has first.
+  await time.focus();
+  await keyboard.type('111111111111AM');
+  expect(await time.inputValue()).toBe('1111-11-11T11:11');
 });
 
 test('Escape closes what lies over a page, but no page, and arrow keys turn photos', async ({

@@ -12,12 +12,15 @@ const kinds = {
   datetime: { type: 'datetime-local', pattern: 'yyyy-MM-ddThh:mm' },
 };
 
+/** Without an end Chromium takes years of six digits: the month and the day that he types next would go there, too. */
+const LAST = new Date(9999, 11, 31, 23, 59);
+
 /**
  * Lays the browser's own date input over its children. It shows only while he types in it: each key makes another date of
  * it, such as the year 2 on the way to 2026, so the last one counts. What he chooses from its calendar counts at once.
  */
 export function DateTouch({ children, ...props }: DateTouchProps) {
-  const { label, isNamed, mode, date, earliest, latest, disabled, onPick } = props;
+  const { label, isNamed, mode, date, earliest, latest = LAST, disabled, onPick } = props;
   const { type, pattern } = kinds[mode];
   const write = (time?: Date) => (time ? formatDate(time, pattern) : undefined);
   const chosen = write(date) ?? '';
@@ -57,7 +60,7 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
         onBlur={() => take(typed)}
         style={typed === undefined ? unseen : isNamed ? besideName : seen}
       />
-      {mode === 'datetime' && <DateTimeTouch {...props} />}
+      {mode === 'datetime' && <DateTimeTouch {...props} latest={latest} />}
     </View>
   );
 }
