@@ -38,7 +38,7 @@ export function DetailPage<Data>({ query, media, footer, end, children, onTabPre
   const isOverMedia = hasRecord && !!media;
   const barHeight = useBarHeight();
   const room = usePageRoom();
-  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room, !!end));
+  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? barHeight : 0), room));
 
   const tellFailureAgain = useFailureHint(hasRecord && failure, query.updatedAt);
   function pull() {
@@ -58,7 +58,9 @@ export function DetailPage<Data>({ query, media, footer, end, children, onTabPre
                 place.scrolled(contentOffset.y, layoutMeasurement.height, contentSize.height)
               }
               scrollEventThrottle={16}
-              onContentSizeChange={(_width, contentHeight) => place.resized({ contentHeight })}
+              onContentSizeChange={(_width, contentHeight) =>
+                place.resized({ contentHeight, endsInLists: !!end })
+              }
               onLayout={({ nativeEvent }) => place.resized({ windowHeight: nativeEvent.layout.height })}
               onTouchStart={place.touched}
               showsVerticalScrollIndicator={false}

@@ -4,8 +4,8 @@ const BAR = 100;
 const WINDOW = 600;
 
 /** A page of sections with the given heights, in a window of 600 under a bar of 100. */
-function openPage(heights: Record<string, number>, endsInLists = false) {
-  const place = createPagePlace(BAR, WINDOW, endsInLists);
+function openPage(heights: Record<string, number>) {
+  const place = createPagePlace(BAR, WINDOW);
   let isHidden = false;
   let y = 0;
   const heightOf = (names: string[]) => names.reduce((sum, name) => sum + heights[name], 0);
@@ -28,7 +28,8 @@ function openPage(heights: Record<string, number>, endsInLists = false) {
     tap: (name: string) => place.goTo(place.labels().indexOf(name)),
     layOut(changes: Record<string, number> = {}) {
       Object.assign(heights, changes);
-      place.resized({ contentHeight: isHidden ? 0 : heightOf(names), windowHeight: isHidden ? 0 : WINDOW });
+      place.resized({ contentHeight: isHidden ? 0 : heightOf(names), endsInLists: !!heights.lists });
+      place.resized({ windowHeight: isHidden ? 0 : WINDOW });
       place.measure();
     },
     /** Measures everything as 0, as a browser does on a screen behind another. */
@@ -107,14 +108,16 @@ it('keeps its place behind another screen', () => {
 });
 
 it('stays at the lists at its end while sections above them load late, and nowhere else', () => {
-  const page = openPage({ house: 400, notes: 80, lists: WINDOW }, true);
+  const page = openPage({ house: 700, notes: 80, lists: 0 });
+  page.scroll(180);
+  page.layOut({ lists: WINDOW });
   page.layOut({ notes: 100 });
-  page.scroll(450);
+  page.scroll(750);
   page.layOut({ notes: 200 });
   expect(page.goal()).toBe(0);
-  page.scroll(600);
+  page.scroll(900);
   page.layOut({ notes: 500 });
-  expect(page.goal()).toBe(900);
+  expect(page.goal()).toBe(1200);
 });
 
 it('holds the lists at its end only between pulls, and goes back up from there', () => {

@@ -18,16 +18,16 @@ const isReached = ({ distance }: { distance: number }) => isAt(distance, 0);
  *
  * Measures of 0 are ignored: a browser reports them for a screen behind another,
  * and the last ones still hold.
- *
- * `endsInLists` is for a page whose end fills the window with lists.
  */
-export function createPagePlace(coveredHeight: number, windowHeight: number, endsInLists = false) {
+export function createPagePlace(coveredHeight: number, windowHeight: number) {
   const listeners = new Set<() => void>();
   const sections = new Set<Section>();
   let scroller: ComponentRef<typeof ScrollView> | null = null;
   let content: Handle | null = null;
   let offset = 0;
   let contentHeight = 0;
+  /** Whether lists fill the window at the end of a page of that height. */
+  let endsInLists = false;
   /** The sections that have been measured, from top to bottom. */
   let shown: Section[] = [];
   let labels: string[] = [];
@@ -97,11 +97,13 @@ export function createPagePlace(coveredHeight: number, windowHeight: number, end
     requestAnimationFrame(() => requestAnimationFrame(go));
   }
 
-  function resized(to: Partial<{ windowHeight: number; contentHeight: number }>) {
+  function resized(to: Partial<{ windowHeight: number; contentHeight: number; endsInLists: boolean }>) {
     isShifting ||= !!to.contentHeight && to.contentHeight !== contentHeight;
     const isInLists = endsInLists && !!to.contentHeight && offset > 0 && hasReached(offset, end());
     windowHeight = to.windowHeight || windowHeight;
     contentHeight = to.contentHeight || contentHeight;
+    // The lists themselves may come late, and that moves nothing.
+    if (to.contentHeight) endsInLists = to.endsInLists ?? endsInLists;
     // A section above the lists has grown, and would push them away under his finger.
     if (isInLists && !goal && !hasReached(offset, end())) stayAtEnd();
     keepGoing();
