@@ -5,15 +5,18 @@ import { tellPractice } from '../practice/tellPractice';
 
 type Place = { name: string; latitude: number; longitude: number };
 
-let destination: Place | undefined;
+/** The open maps, the front one last. One may have no place to show. */
+const open: { place?: Place }[] = [];
 
-/** Map views set the place that they show, and `undefined` when they close. */
-export function setDestination(place: Place | undefined) {
-  destination = place;
+export function enterMap(place?: Place) {
+  const map = { place };
+  open.push(map);
+  return () => void open.splice(open.indexOf(map), 1);
 }
 
-/** Opens the phone's map app with the way to the destination. */
+/** Opens the phone's map app with the way to the place in front. */
 export async function startMapNavigation() {
+  const destination = open.at(-1)?.place;
   if (Platform.OS === 'web') return tellPractice('手机会打开地图并开始导航', destination?.name);
   if (!destination) return;
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, text } from '../../app/core/theme/theme';
-import { setDestination } from '../device/mapNavigation';
+import { enterMap } from '../device/mapNavigation';
 import { ZoomButtons } from './canvas/MapButton';
 import { MapCanvas } from './canvas/MapCanvas';
 import { MapFrame } from './canvas/MapFrame';
@@ -17,6 +17,7 @@ import { type House, type Kind, type Nearby, useSurroundings } from './surroundi
 
 /** The building of a house and its surroundings. While this is open, the phone's navigation leads there. */
 export function MapDetailView({ houseDetailDic: house }: { houseDetailDic: PlaceOnMap }) {
+  useEffect(() => enterMap(spotOf(house)), [house]);
   const spot = spotOf(house);
   if (!spot) return <Text style={styles.missing}>暂无楼盘位置</Text>;
   return <MapFrame>{(size) => <Surroundings spot={spot} house={house} size={size} />}</MapFrame>;
@@ -25,12 +26,6 @@ export function MapDetailView({ houseDetailDic: house }: { houseDetailDic: Place
 type Props = { spot: NamedSpot; house: House; size: Size };
 
 function Surroundings({ spot, house, size }: Props) {
-  const { name, latitude, longitude } = spot;
-  useEffect(() => {
-    setDestination({ name, latitude, longitude });
-    return () => setDestination(undefined);
-  }, [name, latitude, longitude]);
-
   const [kind, setKind] = useState<Kind>('周边楼盘');
   const [chosen, setChosen] = useState<string>();
   const around = useSurroundings(spot, house);
