@@ -30,6 +30,8 @@ type App = {
   useIsSeen: () => boolean;
   /** A transparent window above the whole app. `onBack` gets the back key. */
   AppWindow: ComponentType<{ visible: boolean; onBack?: () => void; slides?: boolean; children?: ReactNode }>;
+  /** Dims what lies below a window, and keeps touches and keys off it. */
+  Backdrop: ComponentType<{ onPress?: () => void; isDark?: boolean }>;
   /** Makes clock and battery white over something dark. */
   LightStatusBar: ComponentType;
   /** Draws an element above everything that is open. */

@@ -6,6 +6,7 @@ import { colors, radius, space, text } from '../core/theme/theme';
 import type { Upgrade } from '../domain/replies/phones';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { AppWindow } from '../widgets/dialogs/windows/AppWindow';
+import { Backdrop } from '../widgets/dialogs/windows/Backdrop';
 
 type Props = { uploadData: Upgrade; onChangeVersion: () => void };
 
@@ -16,6 +17,8 @@ export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
 
   return (
     <AppWindow visible>
+      {/* No Enter that was meant for something else presses a button here. */}
+      <Backdrop isDark={false} />
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Image source={require('../assets/img/upgrade/version.png')} style={styles.picture} />

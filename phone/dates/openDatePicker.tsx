@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, radius } from '../../app/core/theme/theme';
@@ -11,7 +11,7 @@ import { DateRangePicker } from './DateRangePicker';
 export const openDatePicker = (preset: PresetRange) =>
   openSheet<DateRange>(({ answer, close }) => (
     <app.AppWindow visible onBack={close}>
-      <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
+      <app.Backdrop onPress={close} />
       <Sheet>
         <DateRangePicker preset={preset} onPick={answer} onClose={close} />
       </Sheet>
@@ -23,9 +23,8 @@ const Sheet = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
-    marginTop: -radius.large,
+    marginTop: 'auto',
     overflow: 'hidden',
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,

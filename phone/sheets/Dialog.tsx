@@ -16,6 +16,8 @@ type DialogButton = {
 type Props = {
   title?: string;
   isPractice?: boolean;
+  /** Opened while he was doing something else. No Enter that was meant for that presses a button here. */
+  isSudden?: boolean;
   buttons?: DialogButton[];
   /** Called for the hardware back key. Without it the broker has to press a button. */
   onBack?: () => void;
@@ -23,10 +25,11 @@ type Props = {
 };
 
 /** Looks like the phone's own dialogs. */
-export function Dialog({ title, isPractice, buttons = [], onBack, children }: Props) {
+export function Dialog({ title, isPractice, isSudden, buttons = [], onBack, children }: Props) {
   const isRow = buttons.length <= 2;
   return (
     <app.AppWindow visible onBack={onBack}>
+      {isSudden && <app.Backdrop isDark={false} />}
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.box}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>

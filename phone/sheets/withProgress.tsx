@@ -19,7 +19,7 @@ export function withProgress<Result>(title: string, work: Work<Result>) {
 type Props = { title: string; percent: number; onCancel: () => void };
 
 const ProgressDialog = ({ title, percent, onCancel }: Props) => (
-  <Dialog buttons={[{ label: '取消', kind: 'quiet', onPress: onCancel }]} onBack={onCancel}>
+  <Dialog isSudden buttons={[{ label: '取消', kind: 'quiet', onPress: onCancel }]} onBack={onCancel}>
     <DialogText>{title + percent + '%，请耐心等待...'}</DialogText>
     <View role="progressbar" aria-valuenow={percent} style={styles.track}>
       <View style={[styles.done, { width: `${percent}%` }]} />

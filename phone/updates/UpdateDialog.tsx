@@ -18,6 +18,7 @@ export function UpdateDialog({ version, message, fault, isForced, onChoose }: Pr
 
   return (
     <Dialog
+      isSudden
       title="发现新版本"
       buttons={isForced ? [now] : [later, now]}
       onBack={isForced ? undefined : later.onPress}

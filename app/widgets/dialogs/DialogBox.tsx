@@ -44,11 +44,17 @@ export function DialogBox({
   ...on
 }: Props) {
   const { width } = useWindowDimensions();
+  // Where the last button isn't surely the expected answer, he has to choose it.
+  const isPlain = buttons?.length === 1 || (!isStacked && !!on.onBack);
   return (
     <AppWindow visible={visible} onBack={on.onBack}>
       {isSudden && <FirstMoment />}
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Backdrop isDark={isDark} onPress={on.onBackdropPress} />
+        <Backdrop
+          isDark={isDark}
+          onPress={on.onBackdropPress}
+          onEnter={visible && isPlain && !isSudden ? buttons?.at(-1)?.onPress : undefined}
+        />
         <View
           style={[styles.box, { width: width - 50 }, style]}
           onStartShouldSetResponder={() => !!on.onBoxPress}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { AccessibilityInfo, AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
@@ -18,6 +19,7 @@ import { ActionSheet } from './options/ActionSheet';
 const ancestors = ({ parent }: TestInstance): TestInstance[] =>
   parent ? [parent, ...ancestors(parent)] : [];
 const windowOf = (shown: TestInstance) => ancestors(shown).find(({ type }) => type === 'Modal');
+const pressed = jest.fn();
 const tap = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 it('asks from any code, also from inside an open dialog', async () => {
@@ -54,6 +56,24 @@ it('takes no tap at first in a question that comes while he does something else'
   jest.useRealTimers();
   await tap('取消');
   await waitFor(() => expect(screen.queryByText('继续填写？')).toBeNull());
+});
+
+it.each<[string, boolean, Partial<ComponentProps<typeof DialogBox>>]>([
+  ['a question', true, {}],
+  ['a message', true, { buttons: [{ text: '知道了', onPress: pressed }], onBack: undefined }],
+  ['one that comes while he does something else', false, { isSudden: true }],
+  ['a choice of several', false, { isStacked: true }],
+  ['one that he must decide', false, { onBack: undefined }],
+])('answers %s by Enter in a browser: %j', async (_, isPressed, kind) => {
+  const onBackdropPress = jest.fn();
+  const buttons = [
+    { text: '取消', onPress: onBackdropPress },
+    { text: '确定', onPress: pressed.mockClear() },
+  ];
+  await render(<DialogBox visible {...{ buttons, onBackdropPress }} onBack={() => {}} {...kind} />);
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }), { key: 'Enter' });
+  expect(pressed).toHaveBeenCalledTimes(isPressed ? 1 : 0);
+  expect(onBackdropPress).not.toHaveBeenCalled();
 });
 
 it('shows one action sheet for a double tap, and calls back once it has gone', async () => {

@@ -5,13 +5,14 @@ import { lendToPhone } from '../../core/native/nativeBridge';
 import { navigationRef } from '../../core/navigation/navigation';
 import { LightStatusBar } from '../page/front/LightStatusBar';
 import { AppWindow } from './windows/AppWindow';
+import { Backdrop } from './windows/Backdrop';
 import { APP_WINDOW, drawAbove, drawApart } from './windows/openWindows';
 import { appToast } from './windows/toastControl';
 import { WindowFront } from './windows/WindowFront';
 import { openPhonePicker } from './windows/windowTurns';
 
 // The phone's own windows take turns with those of the app.
-lendToPhone({ AppWindow, LightStatusBar, drawAbove, drawApart, openPhonePicker });
+lendToPhone({ AppWindow, Backdrop, LightStatusBar, drawAbove, drawApart, openPhonePicker });
 
 /** Stands once in the app, after the screens. Toasts, dialogs, sheets and the loading overlay are drawn here. */
 export function DialogHost() {

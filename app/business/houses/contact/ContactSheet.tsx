@@ -8,6 +8,7 @@ import { colors, space } from '../../../core/theme/theme';
 import { isFigure } from '../../../core/tool/numbers';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
+import { Backdrop } from '../../../widgets/dialogs/windows/Backdrop';
 import { DarkStatusBar } from '../../../widgets/page/front/LightStatusBar';
 import { ContactRow } from './ContactRow';
 import type { ContactSource } from './contactSource';
@@ -23,6 +24,8 @@ export function ContactSheet({ source, visible, onClose }: Props) {
   return (
     <AppWindow visible={visible} onBack={onClose}>
       <DarkStatusBar />
+      {/* Or Enter would look up the first number. */}
+      <Backdrop isDark={false} />
       <View style={[styles.sheet, { paddingTop: top + 40, paddingBottom: bottom + 23 }]}>
         <Text role="heading" style={styles.title}>
           联系房源

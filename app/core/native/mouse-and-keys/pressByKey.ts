@@ -20,7 +20,21 @@ function release({ key, target }: KeyboardEvent) {
   held = null;
 }
 
+let enteredOn: EventTarget | null = null;
+
+/** An Enter that is held counts once, or it would answer the question that it has opened. Boxes of several lines take it. */
+function dropRepeated(event: KeyboardEvent) {
+  const { key, repeat, target } = event;
+  if (key !== 'Enter') return;
+  if (!repeat) enteredOn = target;
+  else if (target !== enteredOn || !(target as Element).matches('textarea')) {
+    event.stopPropagation();
+    event.preventDefault();
+  }
+}
+
 export function pressByKey() {
+  window.addEventListener('keydown', dropRepeated, true);
   window.addEventListener('keydown', hold);
   window.addEventListener('keyup', release);
 }

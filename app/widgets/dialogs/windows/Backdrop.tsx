@@ -1,18 +1,29 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 
-type Props = { onPress?: () => void; isDark?: boolean };
+import { isWeb } from '../../../core/native/platform';
+
+type Props = {
+  onPress?: () => void;
+  /** What Enter does in a new window, whose focus a browser gives to this. */
+  onEnter?: () => void;
+  isDark?: boolean;
+};
+
+/** Browsers press by Enter whatever has the focus. */
+const isByKey = (event: GestureResponderEvent) => 'key' in event;
 
 /**
  * Dims what lies below a dialog and keeps touches off it. Hidden from screen readers,
  * which close the dialog with the back key, or on an iPhone with two fingers.
  */
-export const Backdrop = ({ onPress, isDark = true }: Props) => (
+export const Backdrop = ({ onPress, onEnter, isDark = true }: Props) => (
   <Pressable
     aria-hidden
     tabIndex={-1}
     testID="backdrop"
-    // Called without the touch event: some dialogs take the first argument for their answer.
-    onPress={onPress && (() => onPress())}
+    // Called without the event: some dialogs take the first argument for their answer.
+    // An Android clicks audibly wherever there is something to call.
+    onPress={isWeb || onPress ? (event) => (isByKey(event) ? onEnter : onPress)?.() : undefined}
     style={[styles.layer, isDark && styles.dark]}
   />
 );
