@@ -83,10 +83,74 @@ test('a date that is typed counts once the broker has done with it', async ({ br
   await expect(row).toHaveText(next);
   expect(next).not.toBe(typed);
 
+  // A click opens a window for it.
+  await broker.looks();
+  await row.click({ force: true });
+  const day = page.getByLabel('日期', { exact: true });
+  await day.focus();
+  await keyboard.press('ArrowDown');
+  await keyboard.press('Enter');
+  await expect(day).toHaveCount(0);
+  await expect(row).not.toHaveText(next);
+
   // After the fourth digit of the year the browser goes on by itself, whichever part its language has first.
   await time.focus();
   await keyboard.type('111111111111AM');
   expect(await time.inputValue()).toBe('1111-11-11T11:11');
+});
+
+test('Enter answers a question that he has opened, but not as long as he still holds it', async ({
+  broker,
+  page,
+}) => {
+  const { keyboard } = page;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+  await broker.signsIn();
+  await broker.opens('Setting');
+  await button('退出登录').focus();
+  await keyboard.down('Enter');
+  await expect(page.getByTestId('backdrop')).toBeFocused();
+  await keyboard.down('Enter');
+  await keyboard.up('Enter');
+  await keyboard.press('Tab');
+  await expect(button('取消')).toBeFocused();
+  await keyboard.press('Enter');
+  await expect(button('退出登录')).toBeFocused();
+
+  await keyboard.press('Enter');
+  await expect(page.getByTestId('backdrop')).toBeFocused();
+  await keyboard.press('Enter');
+  await button('登录').waitFor();
+});
+
+test('Enter takes what he has typed, and a search lets him type on', async ({ broker, page }) => {
+  const { keyboard } = page;
+  const box = (name: string) => page.getByPlaceholder(name).locator('visible=true');
+  await broker.signsIn();
+  await page.getByRole('button', { name: '扫一扫' }).click();
+  await expect(box('二维码内容')).toBeFocused();
+  await keyboard.type('https://');
+  await keyboard.press('Enter');
+  await broker.sees('无效二维码，请重新扫码');
+  await broker.goesBack();
+
+  await broker.taps('房源');
+  await broker.taps('价格');
+  await box('最低').fill('90');
+  await box('最高').fill('5');
+  await keyboard.press('Enter');
+  await keyboard.type('00');
+  await keyboard.press('Enter');
+  await broker.sees('90~500元');
+
+  await broker.opens('Collect');
+  await box('请输入关键字').fill('没有');
+  await keyboard.press('Enter');
+  await expect
+    .poll(async () => (await broker.lastAsked('/pageRoomCollectForRoom'))?.query)
+    .toMatchObject({ keyword: '没有' });
+  await keyboard.type('的');
+  await expect(box('请输入关键字')).toHaveValue('没有的');
 });
 
 test('Escape closes what lies over a page, but no page, and arrow keys turn photos', async ({

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { hasKeyboard } from '../../app/core/typing/hasKeyboard';
 import { TextEntry } from '../../app/core/typing/TextEntry';
 import { Dialog, DialogText } from '../sheets/Dialog';
 import { readQrCode } from './readQrCode.web';
@@ -39,6 +40,7 @@ export function ScanByHand({ answer, close }: Props) {
         placeholderTextColor={colors.faint}
         value={code}
         onChangeText={setCode}
+        onSubmitEditing={hasKeyboard && code ? () => answer({ code }) : undefined}
         style={styles.input}
       />
       <Pressable role="button" onPress={choosePicture} style={styles.picture}>

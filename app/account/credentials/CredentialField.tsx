@@ -6,7 +6,6 @@ import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { hasKeyboard } from '../../core/typing/hasKeyboard';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
 type Shared =
@@ -36,8 +35,6 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         secureTextEntry={isHidden}
-        // After a wrong password he types on. A phone's keyboard would cover what is wrong.
-        blurOnSubmit={hasKeyboard ? false : undefined}
         autoCapitalize="none"
         autoCorrect={false}
         clearButtonMode="while-editing"

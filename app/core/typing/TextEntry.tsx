@@ -1,10 +1,20 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type TextInputProps } from 'react-native';
 
 import { globalToast } from '../toast';
 import { CoveredInput, focusAtEnd, type PhonesBox } from './CoveredInput';
 import { boxWasLeft } from './endTyping';
-import { keepCursor } from './keepCursor';
+import { EnterContext } from './EnterContext';
+import { hasKeyboard } from './hasKeyboard';
+import { beginAtEnd, keepCursor } from './keepCursor';
 import { useTooLong } from './tooLong';
 import { readNumber, readTyped, type TypedText } from './typedText';
 import { useAutoFocus } from './windowFocus';
@@ -43,6 +53,11 @@ export function TextEntry({
 }: TextEntryProps) {
   const box = useRef<PhonesBox>(null);
   const autoFocus = useAutoFocus(box, props.autoFocus);
+  const enter = useContext(EnterContext);
+  const beginsHere = autoFocus && !!props.multiline;
+  useLayoutEffect(() => {
+    if (beginsHere) beginAtEnd(box.current);
+  }, [beginsHere]);
   const isHidden = !!props.secureTextEntry;
   const isNumber = !isHidden && isForNumbers(props);
   const rules = {
@@ -81,7 +96,10 @@ export function TextEntry({
   return (
     <>
       <CoveredInput
+        // After a search or a wrong password he types on. A phone's keyboard would cover what has come of it.
+        blurOnSubmit={hasKeyboard ? false : undefined}
         {...props}
+        onSubmitEditing={props.onSubmitEditing ?? (hasKeyboard ? enter : undefined)}
         ref={box}
         autoFocus={autoFocus}
         value={text.shown}

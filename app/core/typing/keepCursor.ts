@@ -9,3 +9,10 @@ export function keepCursor(box: unknown, text: string) {
   const place = Math.max(0, text.length - behind);
   input.setSelectionRange(place, place);
 }
+
+/** Puts the cursor behind the text of a box of several lines that opens with the focus. Browsers put it before that. */
+export function beginAtEnd(box: unknown) {
+  if (!isWeb) return;
+  const input = box as HTMLTextAreaElement;
+  input.setSelectionRange(input.value.length, input.value.length);
+}

@@ -7,6 +7,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { arrayAddAnDel } from '../../core/tool/arrays';
+import { EnterContext } from '../../core/typing/EnterContext';
 import { TextEntry } from '../../core/typing/TextEntry';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { RangeInput } from '../../widgets/filters/ranges/RangeInput';
@@ -48,14 +49,16 @@ export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>)
         <BuildingSelectBox value={towers} open={isListOpen} onOpen={setIsListOpen} />
       </Row>
       <Row label="楼层" onClear={() => change({ minFloor: '', maxFloor: '' })}>
-        <RangeInput
-          border
-          integer
-          rangeSeparator="-"
-          placeholders={['最低', '最高']}
-          value={[minFloor, maxFloor]}
-          onChange={([low, high]) => change({ minFloor: low, maxFloor: high })}
-        />
+        <EnterContext value={submit}>
+          <RangeInput
+            border
+            integer
+            rangeSeparator="-"
+            placeholders={['最低', '最高']}
+            value={[minFloor, maxFloor]}
+            onChange={([low, high]) => change({ minFloor: low, maxFloor: high })}
+          />
+        </EnterContext>
       </Row>
       <Row label="房号" onClear={() => change({ roomNumber: '' })}>
         <TextEntry

@@ -41,6 +41,12 @@ export function DateTimeTouch({
       value={chosen?.[part] ?? ''}
       onClick={showPicker}
       onChange={({ target }) => setChosen({ ...chosen!, [part]: target.value })}
+      onKeyDown={(event) => {
+        if (event.key !== 'Enter') return;
+        // On the icon it would open the calendar.
+        event.preventDefault();
+        confirm();
+      }}
       style={field}
       {...others}
     />

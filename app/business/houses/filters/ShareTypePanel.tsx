@@ -4,6 +4,7 @@ import { ScrollView } from '../../../core/theme/ScrollView';
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { digitsOf } from '../../../core/tool/texts';
+import { EnterContext } from '../../../core/typing/EnterContext';
 import { TextEntry } from '../../../core/typing/TextEntry';
 import { options } from '../../../domain/enumItems';
 import { shareRoomTypes } from '../../../domain/houses/houseRecords';
@@ -74,52 +75,54 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
         {type && (
           <View style={styles.row}>
             <Text style={styles.title}>空间</Text>
-            <View style={styles.space}>
-              {isCustom && (
-                <View role="radiogroup" style={styles.ways}>
-                  {spaces.map((option) => (
-                    <RadioOption
-                      key={option.value}
-                      label={option.label}
-                      isChosen={option.value === amountType}
-                      style={styles.line}
-                      textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
-                      // The numbers were for the other unit, so they are cleared.
-                      onPress={() => {
-                        if (option.value !== amountType) setDraft({ type, amountType: option.value });
-                      }}
-                    />
-                  ))}
-                </View>
-              )}
-              {hasRange && (
-                <View style={styles.line}>
-                  <Text style={styles.name}>{amountType === '3' ? '面积：' : '工位：'}</Text>
-                  <View style={styles.range}>
-                    <RangeInput
-                      placeholders={['最低', '最高']}
-                      read={read}
-                      value={[minAmount, maxAmount]}
-                      onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
+            <EnterContext value={confirm}>
+              <View style={styles.space}>
+                {isCustom && (
+                  <View role="radiogroup" style={styles.ways}>
+                    {spaces.map((option) => (
+                      <RadioOption
+                        key={option.value}
+                        label={option.label}
+                        isChosen={option.value === amountType}
+                        style={styles.line}
+                        textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
+                        // The numbers were for the other unit, so they are cleared.
+                        onPress={() => {
+                          if (option.value !== amountType) setDraft({ type, amountType: option.value });
+                        }}
+                      />
+                    ))}
+                  </View>
+                )}
+                {hasRange && (
+                  <View style={styles.line}>
+                    <Text style={styles.name}>{amountType === '3' ? '面积：' : '工位：'}</Text>
+                    <View style={styles.range}>
+                      <RangeInput
+                        placeholders={['最低', '最高']}
+                        read={read}
+                        value={[minAmount, maxAmount]}
+                        onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
+                      />
+                    </View>
+                  </View>
+                )}
+                {type === 'PRIVATE_OFFICE' && (
+                  <View style={styles.line}>
+                    <Text style={styles.name}>办公室：</Text>
+                    <TextEntry
+                      aria-label="办公室数量"
+                      value={patternOffice}
+                      clean={digitsOf}
+                      onChangeText={(count) => setDraft({ ...draft, patternOffice: count })}
+                      inputMode="numeric"
+                      maxLength={8}
+                      style={styles.count}
                     />
                   </View>
-                </View>
-              )}
-              {type === 'PRIVATE_OFFICE' && (
-                <View style={styles.line}>
-                  <Text style={styles.name}>办公室：</Text>
-                  <TextEntry
-                    aria-label="办公室数量"
-                    value={patternOffice}
-                    clean={digitsOf}
-                    onChangeText={(count) => setDraft({ ...draft, patternOffice: count })}
-                    inputMode="numeric"
-                    maxLength={8}
-                    style={styles.count}
-                  />
-                </View>
-              )}
-            </View>
+                )}
+              </View>
+            </EnterContext>
           </View>
         )}
       </ScrollView>

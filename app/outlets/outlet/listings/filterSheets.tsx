@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { globalToast } from '../../../core/toast';
 import { isEmpty } from '../../../core/tool/emptiness';
+import { EnterContext } from '../../../core/typing/EnterContext';
 import { MoreForm } from '../../../widgets/filters/more/MoreForm';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import { RangeFields, typedRange } from '../../../widgets/filters/ranges/RangeFields';
@@ -57,23 +58,28 @@ export function PriceSheet({ onClose, ...props }: Props<PriceChoice>) {
       onOk={confirm}
       onClose={onClose}
     >
-      <RangeFields kinds={prices} read={typedNumber} value={price} onChange={setPrice} />
+      <EnterContext value={confirm}>
+        <RangeFields kinds={prices} read={typedNumber} value={price} onChange={setPrice} />
+      </EnterContext>
     </FilterSheet>
   );
 }
 
 export function MoreSheet({ onClose, ...props }: Props<FilterValues>) {
   const [values, setValues] = useState(props.value);
+  const confirm = () => onClose(values);
   return (
     <FilterSheet
       {...props}
       title="更多"
       left="重置"
       onLeft={() => (Object.values(values).every(isEmpty) ? onClose() : setValues({}))}
-      onOk={() => onClose(values)}
+      onOk={confirm}
       onClose={onClose}
     >
-      <MoreForm form={listingForm} value={values} onChange={setValues} requestData={{}} />
+      <EnterContext value={confirm}>
+        <MoreForm form={listingForm} value={values} onChange={setValues} requestData={{}} />
+      </EnterContext>
     </FilterSheet>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { globalToast } from '../../../core/toast';
+import { EnterContext } from '../../../core/typing/EnterContext';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
 import { usePanelChoice } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
@@ -50,18 +51,20 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
 
   return (
     <View style={styles.filters}>
-      <ScrolledForm
-        form={form}
-        value={values}
-        onChange={(change, pressed) =>
-          setChoice((old) => {
-            const next = change(old.values);
-            return pressed && exclusions ? exclusions.afterPress(old, next) : { ...old, values: next };
-          })
-        }
-        requestData={requestData}
-        isDisabled={(section, choice) => !!exclusions?.isGreyed(greyed, section, choice)}
-      />
+      <EnterContext value={confirm}>
+        <ScrolledForm
+          form={form}
+          value={values}
+          onChange={(change, pressed) =>
+            setChoice((old) => {
+              const next = change(old.values);
+              return pressed && exclusions ? exclusions.afterPress(old, next) : { ...old, values: next };
+            })
+          }
+          requestData={requestData}
+          isDisabled={(section, choice) => !!exclusions?.isGreyed(greyed, section, choice)}
+        />
+      </EnterContext>
       <FilterPanelFooter onReset={reset} onOk={confirm} />
     </View>
   );

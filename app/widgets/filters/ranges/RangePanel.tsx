@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { globalToast } from '../../../core/toast';
+import { EnterContext } from '../../../core/typing/EnterContext';
 import { ChoiceRows } from '../../lists/ChoiceRows';
 import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter, FOOTER_HEIGHT } from '../bar/FilterPanelFooter';
@@ -48,20 +49,22 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
 
   return (
     <View style={styles.panel}>
-      <RangeFields kinds={kinds} read={read} value={draft} onChange={setDraft}>
-        {atOnce && (
-          <ChoiceRows room={room - AROUND_ROWS} rowHeight={OPTION_HEIGHT}>
-            {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
-              <OptionRow
-                key={label}
-                item={{ value: label, label }}
-                selectList={isChipChosen(draft, chip) ? [label] : []}
-                onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
-              />
-            ))}
-          </ChoiceRows>
-        )}
-      </RangeFields>
+      <EnterContext value={confirm}>
+        <RangeFields kinds={kinds} read={read} value={draft} onChange={setDraft}>
+          {atOnce && (
+            <ChoiceRows room={room - AROUND_ROWS} rowHeight={OPTION_HEIGHT}>
+              {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
+                <OptionRow
+                  key={label}
+                  item={{ value: label, label }}
+                  selectList={isChipChosen(draft, chip) ? [label] : []}
+                  onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
+                />
+              ))}
+            </ChoiceRows>
+          )}
+        </RangeFields>
+      </EnterContext>
       <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
     </View>
   );

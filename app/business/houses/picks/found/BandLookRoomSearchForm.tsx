@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors, space } from '../../../../core/theme/theme';
+import { EnterContext } from '../../../../core/typing/EnterContext';
 import { FoldToggle } from '../../../../widgets/buttons/FoldToggle';
 import { FormRows } from '../../../../widgets/forms/FormRows';
 import { FooterButtons } from '../../../../widgets/forms/page/FooterButtons';
@@ -25,7 +26,9 @@ export function BandLookRoomSearchForm<Query>({ search: { rows, query }, onSearc
     <View>
       {isUnfolded && (
         <View style={styles.form}>
-          <FormRows rows={rows} form={form} onChange={change} />
+          <EnterContext value={searchForm}>
+            <FormRows rows={rows} form={form} onChange={change} />
+          </EnterContext>
           <FooterButtons
             buttons={[
               { text: '清空', isMinor: true, onPress: reset },
