@@ -126,7 +126,8 @@ test.describe('with a mouse at hand', () => {
     await broker.taps('消息');
     await broker.taps('陈总 找300平办公室');
     const box = page.getByPlaceholder('请输入消息');
-    await box.fill('您好');
+    await expect(box).toBeFocused();
+    await keyboard.type('您好');
     await broker.taps('发送');
     await expect(box).toBeFocused();
 
@@ -151,5 +152,16 @@ test.describe('with a mouse at hand', () => {
     await keyboard.press('Enter');
     await broker.sees('好的，我整理几套合适的房源发给您。稍等');
     await expect(box).toHaveValue('');
+
+    // What he has begun is there when he comes back, and isn't sent by the key that opens the conversation.
+    await keyboard.type('明天');
+    await broker.goesBack();
+    await page.getByRole('button', { name: /陈总 找300平办公室/ }).focus();
+    await keyboard.down('Enter');
+    await expect(box).toBeFocused();
+    await keyboard.down('Enter');
+    await keyboard.up('Enter');
+    await keyboard.type('见');
+    await expect(box).toHaveValue('明天见');
   });
 });

@@ -35,11 +35,12 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
 
   /** Also called for each other key. */
   function sendByEnter(event: { preventDefault: () => void; nativeEvent: object }) {
-    const { key, shiftKey, isComposing, keyCode } = event.nativeEvent as KeyboardEvent;
+    const { key, shiftKey, isComposing, keyCode, repeat } = event.nativeEvent as KeyboardEvent;
     // In the middle of a Chinese word Enter only ends that. Safari tells it by the code alone.
     if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229) return;
     event.preventDefault();
-    send();
+    // One that is held may have opened the conversation.
+    if (!repeat) send();
   }
 
   return (
@@ -53,6 +54,7 @@ export function WriteBar({ imUserId }: { imUserId: string }) {
       <View style={styles.line}>
         <TextEntry
           ref={box}
+          autoFocus={hasKeyboard}
           multiline
           maxLength={1000}
           placeholder="请输入消息"
