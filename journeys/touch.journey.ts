@@ -1,3 +1,4 @@
+import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
@@ -39,6 +40,39 @@ test('a thumb turns picture after picture, also while the last one is still slid
   await turn();
   await turn();
   await broker.sees('4/7');
+});
+
+test('what stands over an enlarged photo can be read, however bright the photo is', async ({
+  broker,
+  page,
+}) => {
+  /** From 0 to 255, just to the left of a text. */
+  async function brightnessAt(text: RegExp, below = 0) {
+    const { x, y, height } = (await page.getByText(text).boundingBox())!;
+    const clip = { x: x - 3, y: y + height / 2 + below, width: 1, height: 1 };
+    const canvas = createCanvas(1, 1).getContext('2d');
+    canvas.drawImage(await loadImage(await page.screenshot({ clip })), 0, 0);
+    return Math.max(...canvas.getImageData(0, 0, 1, 1).data.slice(0, 3));
+  }
+
+  // In a low window an enlarged photo reaches the top.
+  await page.setViewportSize({ width: 375, height: 600 });
+  await broker.signsIn();
+  const white = `<svg xmlns="http://www.w3.org/2000/svg" width="4" height="3"><path fill="#fff" d="M0 0h4v3H0z"/></svg>`;
+  const photo = { imgUrl: `data:image/svg+xml,${encodeURIComponent(white)}` };
+  const tabs = [{ id: 'photos', name: '图片' }];
+  await broker.opens('previewFileModal', {
+    imageData: { photos: [photo, photo] },
+    tabs,
+    activeTabName: 'photos',
+    curentIndex: 0,
+  });
+  const [title, tab] = [/^1\/2/, /^图片（2）$/];
+  await broker.sees(tab);
+  await page.mouse.dblclick(187, 300);
+  await expect.poll(() => brightnessAt(tab, 40)).toBeGreaterThan(200);
+  expect(await brightnessAt(title)).toBeLessThan(120);
+  expect(await brightnessAt(tab)).toBeLessThan(120);
 });
 
 test('a mouse that swipes a row does not open it, on a slow computer neither', async ({ broker, page }) => {

@@ -49,6 +49,9 @@ test('leaves a video by a swipe from its button, and a zoomed photo by another t
   await broker.taps('图片（2）');
   await broker.swipes('图片2', -200);
   await broker.sees(/^2\/2/);
+  // The title takes no finger from the photo.
+  await broker.swipes(/^2\/2/, 200);
+  await broker.sees(/^1\/2/);
 });
 
 test('closes a page by a swipe that begins at the edge of its photos or its map', async ({ broker }) => {

@@ -8,12 +8,17 @@ import { colors, text } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
 import { LightStatusBar } from '../page/front/LightStatusBar';
 
-/** Below the phone's own bar. */
-export const BAR_HEIGHT = 40;
+const HEIGHT = 40;
+
+/** Where the bar ends, in a window whose first `top` points are the phone's own. */
+export const endOfBar = (top: number) => Math.max(top, 12) + HEIGHT;
+
+/** Behind the bar, and behind what continues it, so that both can be read on a bright picture. */
+export const barGround = 'rgba(0, 0, 0, 0.7)';
 
 type Props = { title?: string; right?: ReactNode; onBack?: () => void };
 
-/** The bar over a picture or video on black: the way back, what is shown, and what can be done with it. */
+/** The bar over a picture or video: the way back, what is shown, and what can be done with it. */
 export function ViewerBar({ title, right, onBack }: Props) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -25,15 +30,17 @@ export function ViewerBar({ title, right, onBack }: Props) {
   });
 
   return (
-    <View style={[styles.bar, { top: Math.max(top, 12) }]}>
+    <View style={[styles.bar, { paddingTop: endOfBar(top) - HEIGHT }]}>
       <LightStatusBar />
       <View style={styles.side}>
         <BackButton color={colors.surface} onBackPress={onBack} />
       </View>
       {!!title && (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.middle}>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </View>
       )}
       <View style={[styles.side, styles.right]}>{right}</View>
     </View>
@@ -43,15 +50,22 @@ export function ViewerBar({ title, right, onBack }: Props) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    top: 0,
     left: 0,
     right: 0,
-    height: BAR_HEIGHT,
     flexDirection: 'row',
-    alignItems: 'center',
+    backgroundColor: barGround,
     pointerEvents: 'box-none',
   },
   // Equal sides keep the title in the middle.
-  side: { flex: 1, alignItems: 'flex-start' },
+  side: {
+    flex: 1,
+    height: HEIGHT,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   right: { alignItems: 'flex-end' },
-  title: { maxWidth: '70%', fontSize: text.large, fontWeight: '600', color: colors.surface },
+  middle: { maxWidth: '70%', justifyContent: 'center', pointerEvents: 'none' },
+  title: { fontSize: text.large, fontWeight: '600', color: colors.surface },
 });

@@ -72,6 +72,13 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
   );
 }
 
+/** Keeps white texts readable where an enlarged picture lies behind them. */
+export const captionShadow = {
+  textShadowColor: '#000',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+};
+
 /** A line or a button under a picture. */
 export const Caption = ({ children }: { children?: ReactNode }) => (
   <Text style={styles.caption}>{children}</Text>
@@ -89,5 +96,5 @@ const styles = StyleSheet.create({
     gap: 8,
     pointerEvents: 'box-none',
   },
-  caption: { fontSize: 16, color: colors.surface },
+  caption: { ...captionShadow, fontSize: 16, color: colors.surface },
 });

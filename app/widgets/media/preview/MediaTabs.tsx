@@ -33,7 +33,7 @@ export const MediaTabs = ({ tabs, sequence, active, onOpen }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', pointerEvents: 'box-none' },
   label: { fontSize: 13, lineHeight: 20, color: '#999' },
   active: { color: colors.surface },
 });

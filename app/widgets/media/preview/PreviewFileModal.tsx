@@ -9,9 +9,9 @@ import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 import { ActionSheet } from '../../dialogs/options/ActionSheet';
-import { ZoomViewer } from '../photos/ZoomViewer';
+import { captionShadow, ZoomViewer } from '../photos/ZoomViewer';
 import { ProgressModal } from '../ProgressModal';
-import { BAR_HEIGHT } from '../ViewerBar';
+import { barGround, endOfBar } from '../ViewerBar';
 import { AuditMark } from './AuditMark';
 import { sequenceOf, timeOf, titleOf } from './mediaSequence';
 import { MediaTabs } from './MediaTabs';
@@ -29,7 +29,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
   const [index, setIndex] = useState(curentIndex);
   const [isPlaying, setIsPlaying] = useState(false);
   const { save, percent, hide } = useDownload();
-  const { top } = useSafeAreaInsets();
+  const barEnd = endOfBar(useSafeAreaInsets().top);
 
   const item = sequence[index];
   const tab = item?.tab ?? activeTabName;
@@ -77,7 +77,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
       isLocked={isPlaying}
       onLongPress={hasSaveImg && !isIOS ? offerToSave : undefined}
     >
-      <View style={[styles.tabs, { top: Math.max(TABS.top, top + BAR_HEIGHT + TABS.gap) }]}>
+      <View style={[styles.tabs, { top: barEnd, paddingTop: Math.max(TABS.top - barEnd, TABS.gap) }]}>
         <MediaTabs tabs={tabs} sequence={sequence} active={tab} onOpen={show} />
       </View>
       {item?.isAudit && <AuditMark style={styles.audit} />}
@@ -110,9 +110,17 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
 
 const styles = StyleSheet.create({
   download: { paddingRight: space.medium },
-  tabs: { position: 'absolute', left: 0, right: 0 },
+  tabs: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingBottom: TABS.gap,
+    backgroundColor: barGround,
+    pointerEvents: 'box-none',
+  },
   audit: { top: '32%' },
   origin: {
+    ...captionShadow,
     position: 'absolute',
     right: space.medium,
     bottom: 150,
