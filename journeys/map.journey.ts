@@ -54,7 +54,13 @@ test('the back key closes what is open on the map before the map itself', async 
   await broker.signsIn();
   await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
   await finds(page, '启澜软件大厦');
+  await page.setViewportSize({ width: 375, height: 560 });
   await mark(page, '启澜软件大厦').click();
+  const list = (await page.getByRole('button', { name: '收起房源' }).boundingBox())!;
+  const bubble = (await placeOf(page, '启澜软件大厦'))!;
+  const notice = (await page.getByText(/共\d+套房源$/).boundingBox())!;
+  expect(bubble.y).toBeGreaterThan(notice.y + notice.height);
+  expect(bubble.y + bubble.height).toBeLessThan(list.y);
   await broker.taps('楼盘详情');
   await expect(mark(page, '启澜软件大厦')).toBeHidden();
   await broker.pressesBackKey();

@@ -26,6 +26,9 @@ export const MapMatchHouseView = ({ mapFilterParams }: { mapFilterParams: MapRoo
   </MapFrame>
 );
 
+/** What the notice and a building's bubble take above the place of the building. */
+const ABOVE_BUILDING = 90;
+
 /**
  * Tells the app what was switched on or off on the map. The app keeps it among its filters and sends it back
  * with the next query.
@@ -47,9 +50,9 @@ function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; si
     const isBuilding = !!mark.gardenId;
     const scale = Math.max(scaleInside(mark.mapRoomLevelEnum), isBuilding ? camera.aim.scale : 0);
     setChosen(mark.gardenId ?? '');
-    camera.flyTo(
-      centred(toPoint(mark), scale, { ...size, height: size.height - (isBuilding ? SHEET_HEIGHT : 0) }),
-    );
+    // A building goes between the notice and the list of its houses.
+    const covered = isBuilding ? SHEET_HEIGHT - ABOVE_BUILDING : 0;
+    camera.flyTo(centred(toPoint(mark), scale, { ...size, height: size.height - covered }));
   }
 
   function draw() {
