@@ -19,6 +19,7 @@ const STYLE = `<style>
   #list { flex: none; height: 40%; overflow: auto; padding: 0 15px; }
   #list button { display: flex; width: 100%; gap: 10px; justify-content: space-between; padding: 11px 0; border-bottom: 1px solid #e9ecf3; color: #333; }
   #list p { padding: 40px 0; text-align: center; }
+  #map p { position: absolute; inset: auto 0 12px; width: fit-content; margin: auto; padding: 2px 12px; border-radius: 14px; background: #fff; font-size: 13px; }
 </style>`;
 
 /** A map with the surroundings of a place. The app sends the place, and hears which kind is chosen. */
@@ -33,18 +34,35 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
   ${MAP_SCRIPT}
   const REACH = 5000, KINDS = ['周边楼盘', '地铁站', '地标'];
   const bar = document.querySelector('nav'), list = find('list');
-  let buildings = [], kind = KINDS[0], chosen;
+  const none = Object.assign(document.createElement('p'), { hidden: true });
+  if (bar && !list) find('map').append(none);
+  let buildings, kind = KINDS[0], chosen;
 
-  const stations = () => [...new Map((city?.lines ?? []).flatMap((line) => line.stations).map((one) => [one.metroStationId, one])).values()];
-  const places = () => ({ 周边楼盘: buildings, 地铁站: stations(), 地标: city?.landmarks ?? [] })[kind]
+  const stations = () => [...new Map(city.lines.flatMap((line) => line.stations).map((one) => [one.metroStationId, one])).values()];
+  /** Undefined as long as they aren't known. */
+  const known = () => ({ 周边楼盘: buildings, 地铁站: city && stations(), 地标: city?.landmarks })[kind];
+  const places = () => (known() ?? [])
     .filter((place) => away(place) < REACH)
     .sort((one, other) => away(one) - away(other))
     .slice(0, 9);
 
+  /** Room at the edges of the map for half of a mark. */
+  const EDGES = [56, 16];
+  /** Zooms out until these places are in sight. */
+  const bringIn = (wanted) => zoom(Math.min(1, ...wanted.flatMap((place) =>
+    onScreen(kilometres(place)).map((at, axis) => (size()[axis] / 2 - EDGES[axis]) / Math.abs(at - size()[axis] / 2)))));
+
+  /** Kinds whose places have been in sight. */
+  const seen = new Set();
   function draw() {
     if (!drawLand()) return;
+    const near = places();
+    if (bar && near.length && !seen.has(kind)) {
+      seen.add(kind);
+      return bringIn(list ? near : near.slice(0, 2));
+    }
     // Numbers stand for the names in the list, if there is one.
-    const marks = places().map((place, index) => {
+    const marks = near.map((place, index) => {
       const isChosen = place === chosen;
       return { place, isChosen, text: list && !isChosen ? String(index + 1) : place.name };
     });
@@ -61,7 +79,10 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
       button.onclick = () => { kind = name; chosen = undefined; show(); tell(${isPlain ? 'name' : 'JSON.stringify({ tabText: name })'}); };
       return button;
     }));
-    if (!list || !centre) return;
+    if (!centre) return;
+    none.textContent = known() ? '5公里内没有' + kind : '暂无' + kind + '信息';
+    none.hidden = !centre.latitude || !!places().length;
+    if (!list) return;
     const rows = places().map((place, index) => {
       const row = document.createElement('button');
       const [name, note] = [document.createElement('span'), document.createElement('span')];
@@ -72,9 +93,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
       row.onclick = () => choose(place);
       return row;
     });
-    const none = document.createElement('p');
-    none.textContent = '5公里内没有' + kind;
-    list.replaceChildren(...(rows.length ? rows : [none]));
+    list.replaceChildren(...rows, none);
   }
 
   // Beside a list, only buildings are worth telling: the app opens their houses.
@@ -87,9 +106,10 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
   hear((said) => {
     const { name = said.gardenName, latitude = said.gardenLatitude, longitude = said.gardenLongitude } = said.gardenInfo ?? {};
     centre = { name: String(name ?? '').split(/[,，]/)[0], latitude: Number(latitude), longitude: Number(longitude) };
-    buildings = placed(said.infoList);
+    // Only a house brings the buildings around it.
+    buildings = said.entrance === 'RENT' ? placed(said.infoList) : undefined;
     if (KINDS.includes(said.tabText)) kind = said.tabText;
-    else if (!buildings.length) kind = KINDS[1];
+    else if (!buildings?.length) kind = KINDS[1];
     chosen = said.selectedItem && places().find((place) => place.name === said.selectedItem.name);
     show();
   });
