@@ -13,19 +13,17 @@ const rows = (first: number, state: (index: number) => string) =>
 
 const COMMON = `
   find('back').onclick = () => tell('back');
-  find('leave').onclick = () => tell('Logout');
   hear(({ authcode }) => { if (authcode) find('who').textContent = '已确认您的身份'; });
 `;
 
-const identity =
-  '<section><h2>我的身份</h2><p id="who">正在确认身份…</p><button id="leave">退出登录</button></section>';
+const identity = '<section><h2>我的身份</h2><p id="who">正在确认身份…</p></section>';
 
 /** The people whom the broker has invited, with a poster to keep. */
 export const invitationPage = webPage(
   '我的邀请',
   `${ownHeader('我的邀请')}
   <main>
-    <section><h2>邀请同行加入</h2><p>保存海报并发送给好友，对方扫码即可申请加入。</p><button id="poster">保存邀请海报</button></section>
+    <section><h2>邀请同行加入</h2><p>保存海报并发送给好友，邀请他们加入。</p><button id="poster">保存邀请海报</button></section>
     <section><h2>邀请记录</h2>${rows(40, (index) => states[index])}</section>
     ${identity}
   </main>`,

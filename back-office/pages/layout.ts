@@ -1,5 +1,7 @@
 const STYLE = `
-  * { box-sizing: border-box; }
+  /* A phone has no bars beside what scrolls. */
+  * { box-sizing: border-box; scrollbar-width: none; }
+  ::-webkit-scrollbar { display: none; }
   body { margin: 0; background: #f5f7fa; color: #333; font: 15px/1.7 "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   header { position: sticky; top: 0; display: flex; align-items: center; height: 44px; padding: 0 15px; background: #fff; border-bottom: 1px solid #e9ecf3; }
   header h1 { flex: 1; margin: 0 28px 0 0; font-size: 17px; text-align: center; }
