@@ -79,6 +79,8 @@ it('takes nothing of a stored house along to another one, but all that was enter
   const owner = person('林先生', '13912345678', { major: true });
   const begun = { propertyFee: '18', roomContactSaveForms: [owner] };
   const wrong = goOnWith(begun);
+  wrong.change({ coveredArea: '200' });
+  expect(begunIn(wrong.now(), begun)).not.toHaveProperty('unitPrice');
   wrong.change({ price: '8000' });
   const { price, remark, propertyFee, roomContactSaveForms } = begunIn(wrong.now(), begun);
   expect({ price, remark, propertyFee }).toEqual({ price: '8000', remark: undefined, propertyFee: '18' });

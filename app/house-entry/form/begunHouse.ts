@@ -1,6 +1,6 @@
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { typedIfAny } from '../../domain/house-entry/typed';
-import { differences, pick } from '../../widgets/forms/record/edits';
+import { differences, type Fields, pick } from '../../widgets/forms/record/edits';
 import { isSamePerson, withKnownContact } from '../contacts/contactList';
 import { claimIn, type HouseEntryParams } from '../params';
 import { isAskedForEach } from './ownersPrice';
@@ -8,17 +8,28 @@ import { isAskedForEach } from './ownersPrice';
 /** What was entered for a house before it turned out to be stored already. */
 export type Begun = Partial<HouseForm>;
 
+type Left = {
+  stored: HouseForm;
+  form: HouseForm;
+  /** The fields that he has touched himself. */
+  typed: Fields<HouseForm>;
+};
+
+const isPrice = (field: keyof HouseForm) => field === 'price' || field === 'unitPrice';
+
 /**
  * What he takes along to another stored house: all of a new one, but of a stored one only what he has changed there, and
  * what he had `brought` to it.
  */
-export function begunIn({ stored, form }: Record<'stored' | 'form', HouseForm>, brought?: Begun): Begun {
+export function begunIn({ stored, form, typed }: Left, brought?: Begun): Begun {
   if (!stored.roomId) return form;
+  // With another area that house has got another unit price, though he has entered no price for it.
+  const isOwn = (field: keyof HouseForm) => !isPrice(field) || typed.some(isPrice);
   const { leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc, roomContactSaveForms: contacts } = form;
   const people = brought?.roomContactSaveForms ?? [];
   return {
     ...brought,
-    ...pick(form, differences(stored, form)),
+    ...pick(form, differences(stored, form).filter(isOwn)),
     leaseTypeEnum,
     roomStatusEnum,
     roomStatusEnumDesc,
