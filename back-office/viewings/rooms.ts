@@ -3,6 +3,7 @@ import { Refusal } from '../answers.ts';
 import type { Order } from '../customers/order.ts';
 import { buys, uses } from '../customers/wantedHouses.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
+import { sizeOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
@@ -41,7 +42,27 @@ export function roomRecord(room: Room): BandLookRoom {
     : { ...place, buildingName: room.tower.name, roomNumber: room.roomNumber, floors: room.floors };
 }
 
-/** Ids of rooms that suit the customer, those in the regions that he wants first. */
+const isInCity = ({ garden }: Room, { intentionCityCode }: Order) => garden.cityCode === intentionCityCode;
+
+function isOfSize(room: Room, { minArea, maxArea, minWorkStation, maxWorkStation }: Order) {
+  const [size, least, most] = isProduct(room)
+    ? [sizeOf(room), minWorkStation, maxWorkStation]
+    : [room.coveredArea, minArea, maxArea];
+  // Customers without an upper limit have none or -1.
+  return size >= (least ?? 0) && (!most || most < 0 || size <= most);
+}
+
+const fits = (room: Room, order: Order) => isInCity(room, order) && isOfSize(room, order);
+
+/** Rooms in his city and of his size, then others in his city, then any: each time his regions first. */
+export function bestFirst<Kind extends Room>(rooms: Kind[], order: Order) {
+  const isNear = ({ garden }: Kind) => order.intentionRegionIds.includes(garden.regionId);
+  const merit = (room: Kind) =>
+    Number(fits(room, order)) * 4 + Number(isInCity(room, order)) * 2 + Number(isNear(room));
+  return rooms.toSorted((one, other) => merit(other) - merit(one));
+}
+
+/** Ids of rooms for the customer, the best ones first. If many fit, the dice choose among these. */
 export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {
   const lease = buys(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
   const suited: Room[] =
@@ -51,8 +72,9 @@ export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amou
           ({ roomStatusEnum, actualUseEnum }) =>
             roomStatusEnum === lease && actualUseEnum === uses[order.requirementTypeEnum ?? 'GARDEN'],
         );
-  const isNear = ({ garden }: Room) => order.intentionRegionIds.includes(garden.regionId);
-  const nearFirst = [...suited.filter(isNear), ...suited.filter((room) => !isNear(room))];
-  const start = dice('rooms').between(0, 3);
-  return nearFirst.slice(start, start + amount).map(idOf);
+  const spare = suited.filter((room) => fits(room, order)).length - amount;
+  const start = Math.min(dice('rooms').between(0, 3), Math.max(spare, 0));
+  return bestFirst(suited, order)
+    .slice(start, start + amount)
+    .map(idOf);
 }

@@ -2,7 +2,10 @@ import type { CustomerListRecord } from '../../app/domain/customers/customerOrde
 import type { ViewingPlanRecord } from '../../app/domain/viewings/viewingPlans.ts';
 import { createApp } from '../app.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
+import { diceOf } from '../invention/dice.ts';
+import { openOffice as openBooks } from '../office.ts';
 import { askAs, practice } from '../testing/askAs.ts';
+import { roomsFor, roomWith } from './rooms.ts';
 
 const ORDER = '/security/order/order/';
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
@@ -166,4 +169,16 @@ it('lets whoever comes along to a viewing read about the customer until it is ov
   expect((await companion.get(`${ORDER}pageBandLook`, { orderId: '600009' })).status).toBe('C0000');
   await act({ what: 'finishViewing', orderId: '600009' });
   expect((await customer()).status).toBe('E0007');
+});
+
+it('offers a customer what fits in his city first, then the rest there, then other cities', () => {
+  const office = openBooks();
+  const wish = { intentionCityCode: 'DONGGUAN', intentionRegionIds: '不限', minArea: 50, maxArea: 100 };
+  const kinds = roomsFor(office, { ...office.customers.list[0], ...wish }, diceOf('wish'), 20).map((id) => {
+    const room = roomWith(office, id);
+    if (room.garden.cityCode !== 'DONGGUAN') return 'elsewhere';
+    return 'coveredArea' in room && room.coveredArea >= 50 && room.coveredArea <= 100 ? 'fits' : 'there';
+  });
+  const inTurn = kinds.filter((kind, index) => kind !== kinds[index - 1]);
+  expect(inTurn).toEqual(['fits', 'there', 'elsewhere']);
 });

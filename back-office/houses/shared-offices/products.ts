@@ -18,7 +18,7 @@ const has =
     !isWanted(wanted) || test(product, person);
 
 /** Seats of an office; of everything else how much is still free. */
-const size = ({ type, stationAmount, productAmount }: Product) =>
+export const sizeOf = ({ type, stationAmount, productAmount }: Product) =>
   type === 'PRIVATE_OFFICE' ? stationAmount : productAmount;
 
 const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
@@ -45,8 +45,8 @@ const rules: Rules<Product, ProductQuery> = {
     [outlet.websiteName, garden.gardenName, productNo].some((name) => name.includes(text)),
   type: ({ type }, wanted) => type === wanted,
   amountType: ({ customWay }, kind) => !hasEntry(customWays, kind) || customWay === customWays[kind],
-  minAmount: (product, least) => size(product) >= Number(least),
-  maxAmount: (product, most) => size(product) <= Number(most),
+  minAmount: (product, least) => sizeOf(product) >= Number(least),
+  maxAmount: (product, most) => sizeOf(product) <= Number(most),
   patternOffice: ({ patternOffice }, count) => patternOffice === Number(count),
   patternOpen: ({ patternOpen }, count) => patternOpen === Number(count),
   ...priceRules,

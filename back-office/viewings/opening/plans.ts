@@ -5,7 +5,7 @@ import type { Order } from '../../customers/order.ts';
 import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { leaseTypeFor, type Plan } from '../plans.ts';
-import { roomsFor } from '../rooms.ts';
+import { bestFirst, roomsFor } from '../rooms.ts';
 
 /** By the place of the customer in his broker's list: the status of his plan, and how many rooms it has. */
 const plans: [place: number, status: PlanStatus, rooms: number][] = [
@@ -24,16 +24,16 @@ const reasons = ['性价比高，近地铁', '', '精装带家具', '', '可注�
 
 /** `following` are the customers of one broker. */
 export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): Plan[] {
-  const rented = office.houses.list.find(
+  const rented = office.houses.list.filter(
     ({ roomStatusEnum, actualUseEnum }) => roomStatusEnum === 'RENTED' && actualUseEnum === 'BUILDING',
-  )!;
+  );
   return plans.flatMap(([place, planStatus, amount]) => {
     const order = following[place];
     const type = order && leaseTypeFor(order);
     if (!type) return [];
     const roomIds = roomsFor(office, order, diceOf(`plan ${order.orderId}`), amount);
     // Somebody else has rented this room meanwhile.
-    if (!place && type === 'BUILDING_RENT') roomIds[amount - 1] = rented.roomId;
+    if (!place && type === 'BUILDING_RENT') roomIds[amount - 1] = bestFirst(rented, order)[0].roomId;
     order.planStatus = planStatus;
     return {
       id: `8${order.orderId}`,
