@@ -1,5 +1,6 @@
 import { createApp } from '../../app.ts';
 import { DAY } from '../../calendar.ts';
+import { openOffice } from '../../office.ts';
 import { askAs } from '../../testing/askAs.ts';
 
 const record = '/security/room/room/getRoomKivDetail';
@@ -105,4 +106,15 @@ it('names the same house on the other side of the market, as long as that is the
   const { applyInvalidId } = (await broker.get(record, { roomId })).result.roomApplyInvalidForRoomDetailVO;
   await broker.post('/security/room/room/confirmRoomApplyInValid', { applyInvalidId, operationType: 0 });
   expect((await sale()).roomIdAndNoModel).toBeNull();
+});
+
+it('calls no house bare or without windows whose photos show otherwise', () => {
+  const contradicted = openOffice().houses.list.filter(
+    (house) =>
+      house.photos.length &&
+      house.actualUseEnum !== 'FACTORY' &&
+      (['WORKBLANK', 'DECORATING'].includes(house.roomDecorationEnum) ||
+        house.roomDirectionEnum === 'WINDOWLESS'),
+  );
+  expect(contradicted).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
 import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
-import { notSurveyed } from './photos.ts';
+import { asPhotographed, notSurveyed } from './photos.ts';
 import { hasLeft, ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 import { traitsOf } from './traits.ts';
@@ -110,6 +110,12 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
   const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
+  const imgUrl = roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '';
+  const looks = {
+    actualUseEnum: use,
+    roomDecorationEnum: any('roomDecorationEnum'),
+    roomDirectionEnum: any('roomDirectionEnum'),
+  };
   const committee = committeeOf(
     { roomId, roomNo },
     dice,
@@ -129,7 +135,6 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     roomNo,
     extranetId: `9${roomId}`,
     leaseTypeEnum: lease,
-    actualUseEnum: use,
     garden,
     tower,
     ...place,
@@ -149,8 +154,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     hasLease: lease === 'SALE' ? any('hasLease') : '',
     directRent: lease === 'RENT' && !isSublet(owner),
     metro: isAtMetro(garden),
-    roomDecorationEnum: any('roomDecorationEnum'),
-    roomDirectionEnum: any('roomDirectionEnum'),
+    ...(imgUrl ? asPhotographed(looks) : looks),
     roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
     ...patternOf(dice),
     shopTypeEnum: use === 'SHOP' ? any('shopTypeEnum') : '',
@@ -165,7 +169,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     exclusiveCommittee,
     verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',
     verifyTime: toVerify ? Date.now() + dice('verifyTime').between(1, 2800) * MINUTE : null,
-    imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '',
+    imgUrl,
     ...notSurveyed,
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,

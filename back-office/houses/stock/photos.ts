@@ -1,4 +1,4 @@
-import type { ActualUse } from '../../../app/domain/houses/houses.ts';
+import type { ActualUse, roomDecorations, roomDirections } from '../../../app/domain/houses/houses.ts';
 import type { AppointConfirmation, RoomPicture, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
 import { photoNeed } from '../../../app/domain/surveys/photoNeed.ts';
 import type { Person } from '../../account/persons.ts';
@@ -59,6 +59,25 @@ const drawings: Record<string, string> = {
   WASHROOM: 'corridor',
   OTHER: 'room',
 };
+
+type Decoration = keyof typeof roomDecorations;
+type Looks = {
+  actualUseEnum: ActualUse;
+  roomDecorationEnum: Decoration;
+  roomDirectionEnum: keyof typeof roomDirections;
+};
+
+const furnished: Partial<Record<Decoration, Decoration>> = { WORKBLANK: 'NORMAL', DECORATING: 'HARDCOVER' };
+
+/** Photos show furnished rooms with windows, except for factories. */
+export const asPhotographed = (looks: Looks): Looks =>
+  looks.actualUseEnum === 'FACTORY'
+    ? looks
+    : {
+        ...looks,
+        roomDecorationEnum: furnished[looks.roomDecorationEnum] ?? looks.roomDecorationEnum,
+        roomDirectionEnum: looks.roomDirectionEnum === 'WINDOWLESS' ? 'NORTH' : looks.roomDirectionEnum,
+      };
 
 type Shown = Pick<House, 'roomId' | 'roomNo' | 'actualUseEnum'>;
 

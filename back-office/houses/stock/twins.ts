@@ -2,6 +2,7 @@ import { entrustPrices } from './contracts.ts';
 import type { House } from './house.ts';
 import { isOffered } from './isOffered.ts';
 import { MONTHS_TO_BUY } from './measures.ts';
+import { asPhotographed } from './photos.ts';
 
 /** Fields that are the same in both listings of a house. */
 const sameIn = (house: House): Partial<House> => ({
@@ -29,6 +30,7 @@ export function linkTwins(houses: House[]) {
     if (!sale) continue;
     const unitPrice = rent.unitPrice * MONTHS_TO_BUY;
     const price = Math.round((unitPrice * rent.coveredArea) / 10_000);
+    if (sale.imgUrl) Object.assign(rent, asPhotographed(rent));
     const { insideArea, minStation, maxStation } = rent.particulars;
     const particulars = { ...sale.particulars, insideArea, minStation, maxStation };
     Object.assign(sale, sameIn(rent), { unitPrice, price, particulars, twinId: rent.roomId });
