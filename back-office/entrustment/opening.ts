@@ -96,12 +96,11 @@ function shareContacts(houses: House[]) {
 function recordCalls(office: Known, house: House, broker: Person) {
   const contact = mainContact(house);
   if (!contact) return;
+  const { name: contactName, number } = contact;
   for (const hours of [200, 140, 75, 52, 5]) {
-    recordCall(office, house.roomId, broker, {
-      contactName: contact.name,
-      phone: masked(contact.number),
-      createTime: atWork(Date.now() - hours * HOUR),
-    });
+    const createTime = atWork(Date.now() - hours * HOUR);
+    if (createTime < house.expandTime) continue;
+    recordCall(office, house.roomId, broker, { contactName, phone: masked(number), createTime });
   }
 }
 

@@ -2,9 +2,8 @@ import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { type Answers, type Asker, page } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { DAY } from '../calendar.ts';
-import type { Product } from '../houses/shared-offices/product.ts';
 import { houseToRead, productToRead } from '../houses/whose.ts';
-import { openFollowUps, writeFollowUp } from './books.ts';
+import { openFollowUps, subjectOfProduct, writeFollowUp } from './books.ts';
 import { followUpsFor, ownFollowUp } from './whose.ts';
 
 type Filter = { followInfoEnum?: string; positionName?: string; operatorName?: string; verify?: string };
@@ -32,8 +31,6 @@ const asShared = ({ followInfo, peopleOrgName, ...row }: RoomFollowRecord): Room
   creator: peopleOrgName,
 });
 
-const subjectOf = ({ shareRoomId }: Product) => `share ${shareRoomId}`;
-
 const answers: Answers = {
   'GET /security/followinfo/followinfo/pageRoomFollowInfo': (ask) =>
     page(listed(ask, houseToRead(ask, ask.query.roomId).roomId), ask.query),
@@ -44,9 +41,9 @@ const answers: Answers = {
     return true;
   },
   'GET /security/shareRoom/shareOffice/pageShareRoomFollow': (ask) =>
-    page(listed(ask, subjectOf(productToRead(ask, ask.query.shareRoomId))).map(asShared), ask.query),
+    page(listed(ask, subjectOfProduct(productToRead(ask, ask.query.shareRoomId))).map(asShared), ask.query),
   'POST /security/shareRoom/shareOffice/saveShareRoomFollowInfo'(ask) {
-    const subject = subjectOf(productToRead(ask, ask.body.shareRoomId));
+    const subject = subjectOfProduct(productToRead(ask, ask.body.shareRoomId));
     writeFollowUp(ask.office, subject, ask.person, ask.body.info);
     return true;
   },

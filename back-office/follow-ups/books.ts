@@ -1,10 +1,12 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { atWork, HOUR, whenRead } from '../calendar.ts';
+import type { Product } from '../houses/shared-offices/product.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
 import { practiceCall } from '../pictures/recordings.ts';
+import type { Appointment } from '../surveys/appointments.ts';
 
 const notes = [
   '业主已确认价格，可随时预约看房。',
@@ -58,27 +60,47 @@ function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
   });
 }
 
-/** By house or shared office, newest first. They are invented when somebody first asks for them. */
-export const openFollowUps = () => ({ written: new Map<string, RoomFollowRecord[]>() });
+export const subjectOfProduct = ({ shareRoomId }: Product) => `share ${shareRoomId}`;
+export const subjectOfAppointment = ({ appointId }: Appointment) => `appointment ${appointId}`;
+
+/** Both by house, shared office or appointment. */
+type Books = {
+  /** Newest first. They are invented when somebody first asks for them. */
+  written: Map<string, RoomFollowRecord[]>;
+  /** When each came in. Kept from the first day, because claiming a house sets its own time anew. */
+  since: Map<string, number>;
+};
+
+export function openFollowUps({ houses, surveys }: Pick<Office, 'houses' | 'surveys'>): Books {
+  const since = new Map(houses.list.map(({ roomId, expandTime }) => [roomId, expandTime]));
+  for (const product of houses.products) since.set(subjectOfProduct(product), product.expandTime);
+  for (const appointment of surveys.appointments) {
+    const start = Math.max(appointment.createTime, since.get(appointment.roomId)!);
+    since.set(subjectOfAppointment(appointment), start);
+  }
+  return { written: new Map(), since };
+}
 
 type Known = Pick<Office, 'account' | 'followUps'>;
 
 export function followUpsOf({ account, followUps }: Known, subject: string) {
-  const { written } = followUps;
+  const { written, since } = followUps;
   if (!written.has(subject)) {
     const [first, ...staff] = crewOf(account.persons);
-    written.set(subject, invent(subject, [first, first, first, ...staff]));
+    const invented = invent(subject, [first, first, first, ...staff]);
+    // What has come in since the office opened begins with none.
+    const start = since.get(subject) ?? Infinity;
+    written.set(
+      subject,
+      invented.filter(({ createTime }) => createTime! >= start),
+    );
   }
   return written.get(subject)!;
 }
 
-/** A house that was just entered starts with none; otherwise some would be invented for it. */
-export const beginFollowUps = ({ followUps }: Pick<Office, 'followUps'>, subject: string) =>
-  followUps.written.set(subject, []);
-
 export function writeFollowUp(office: Known, subject: string, person: Person, followInfo: string) {
   const earlier = followUpsOf(office, subject);
-  const id = `${subject}-${earlier.length + 1}`;
+  const id = `${subject}-new-${earlier.length + 1}`;
   const createTime = Date.now();
   const times = { createTime, createTimeDesc: whenRead(createTime) };
   const record = { id, ...times, ...writer(person), followInfo };

@@ -5,7 +5,6 @@ import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
-import { beginFollowUps } from '../follow-ups/books.ts';
 import { settle } from '../houses/detail/applications.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
@@ -35,7 +34,6 @@ const save = (lease: HouseLease): Save =>
     const roomId = String(Math.max(...list.map((house) => Number(house.roomId))) + 1);
     const house = enteredHouse(roomId, form, person);
     list.unshift({ ...house, keyOperatorId: keeperOf(house, person) });
-    beginFollowUps(office, roomId);
     return roomId;
   });
 

@@ -3,11 +3,11 @@ import { isOffice } from '../../app/domain/surveys/photoNeed.ts';
 import { nameOf } from '../account/persons.ts';
 import { type Answers, type Asker, page, type Posted, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { followUpsOf, writeFollowUp } from '../follow-ups/books.ts';
+import { followUpsOf, subjectOfAppointment, writeFollowUp } from '../follow-ups/books.ts';
 import { contactModels, exchanged } from '../houses/detail/contacts.ts';
 import { described } from '../houses/labels.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
-import { type Appointment, proceed } from './appointments.ts';
+import { proceed } from './appointments.ts';
 import { photosOf } from './photos.ts';
 import { keyFor } from './search.ts';
 import { appointmentToCancel, appointmentToRead, maySurvey, mayWorkOn } from './whose.ts';
@@ -62,8 +62,6 @@ function cancel(ask: Posted<'/security/appoint/appoint/cancelAppoint'>) {
   return true;
 }
 
-const subjectOf = ({ appointId }: Appointment) => `appointment ${appointId}`;
-
 export const appointmentAnswers: Answers = {
   'GET /security/appoint/appoint/getAppointDetail': (ask) =>
     detailRecord(ask, appointmentToRead(ask, ask.query.appointId)),
@@ -75,7 +73,9 @@ export const appointmentAnswers: Answers = {
 
   'GET /security/followinfo/followinfo/pageAppointFollowInfo'(ask) {
     const { appointment } = appointmentToRead(ask, ask.query.appointId);
-    const written = followUpsOf(ask.office, subjectOf(appointment)).filter(({ followInfo }) => followInfo);
+    const written = followUpsOf(ask.office, subjectOfAppointment(appointment)).filter(
+      ({ followInfo }) => followInfo,
+    );
     const found = page(written, ask.query);
     return {
       ...found,
@@ -88,7 +88,7 @@ export const appointmentAnswers: Answers = {
   },
   'POST /security/followinfo/followinfo/saveAppointFollowInfo'(ask) {
     const { appointment } = appointmentToRead(ask, ask.body.appointId);
-    writeFollowUp(ask.office, subjectOf(appointment), ask.person, ask.body.followInfo);
+    writeFollowUp(ask.office, subjectOfAppointment(appointment), ask.person, ask.body.followInfo);
     return true;
   },
   'GET /security/changeinfo/pageAppointChangeInfo'(ask) {
