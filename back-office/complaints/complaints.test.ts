@@ -21,6 +21,7 @@ it('shows complaints only to those who have a part in them', async () => {
   const received = await rowsOf(first, { respondentId: '1001' });
   expect(await rowsOf(first, {})).toHaveLength(filed.length + received.length);
   expect(await rowsOf(await askAs(app, '13800000002'), {})).toEqual([]);
+  expect(new Set(filed.map(({ respondentName }) => respondentName)).size).toBeGreaterThan(5);
 
   const every = (field: keyof ComplaintRecord) => new Set([...filed, ...received].map((row) => row[field]));
   expect(every('complaintTypeEnum')).toEqual(new Set(Object.keys(complaintTypes)));

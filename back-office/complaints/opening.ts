@@ -7,7 +7,7 @@ import {
   type ComplaintType,
   complaintTypes,
 } from '../../app/domain/complaints/complaints.ts';
-import { crewOf, type Person, personWith } from '../account/persons.ts';
+import { crewOf, type Person } from '../account/persons.ts';
 import { DAY, HOUR, whenRead } from '../calendar.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { Office } from '../office.ts';
@@ -117,11 +117,11 @@ function appealOf(
 
 type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps' | 'leads'>;
 
-/** The first broker and 13800000004 complain about each other. */
-function partiesOf({ account }: Known, side: Side): [complainant: Person, respondent: Person] {
-  const [first, fourth] = [personWith({ account }), personWith({ account }, '13800000004')];
-  if (side === 'others') return crewOf(account.persons).slice(-2) as [Person, Person];
-  return side === 'filed' ? [first, fourth] : [fourth, first];
+/** The first broker complains about each colleague in turn, and 13800000004 about him. */
+function partiesOf({ account }: Known, side: Side, turn: number): [complainant: Person, respondent: Person] {
+  const [first, ...colleagues] = crewOf(account.persons);
+  if (side === 'others') return colleagues.slice(-2) as [Person, Person];
+  return side === 'filed' ? [first, colleagues[turn % colleagues.length]] : [colleagues[0], first];
 }
 
 function matterOf(office: Known, { side, type, status }: Plan, respondent: Person, turn: number) {
@@ -146,7 +146,7 @@ function matterOf(office: Known, { side, type, status }: Plan, respondent: Perso
 
 function openComplaint(office: Known, plan: Plan, id: string, turn: number): Complaint {
   const { side, type, status, filed, answered, appeal } = plan;
-  const [complainant, respondent] = partiesOf(office, side);
+  const [complainant, respondent] = partiesOf(office, side, turn);
   const reasons = complaintReasons(type);
   const reason = reasons[turn % reasons.length];
   const imgUrl = picture('room', `complaint ${id}`);
