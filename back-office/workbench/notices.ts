@@ -58,24 +58,25 @@ const titlesOf = (type: string) => [
   ...(phrases[type] ?? []).flatMap((phrase) => topics.map(phrase)),
 ];
 
-const paragraphs = [
-  '请各区域负责人在本周内组织团队学习，并落实到每一套在架房源、每一次带看。',
+const paragraphs = (title: string) => [
+  `公告“${title}”已发布，请各区域负责人在本周内传达给团队的每一位成员，并做好相应安排。`,
   '如有疑问，请联系所在区域的运营同事，或在“意见反馈”中留言。',
 ];
 
 function openNotice({ id: type, name }: (typeof types)[number], index: number) {
   const id = `${type}-${index + 1}`;
   const dice = diceOf(id);
+  const title = titlesOf(type)[index];
   return {
     id,
     type,
     typedesc: name,
-    title: titlesOf(type)[index],
+    title,
     isTop: index < 1,
     publishTime: atWork(Date.now() - index * 2 * DAY - dice('publishTime').between(1, 20) * HOUR),
     likes: dice('likes').between(0, 120),
     looks: dice('looks').between(150, 2400),
-    content: paragraphs,
+    content: paragraphs(title),
   };
 }
 export type Notice = ReturnType<typeof openNotice>;

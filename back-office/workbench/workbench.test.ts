@@ -78,7 +78,9 @@ it('takes a to-do off the list when it is done, and adds a new one when the cust
   expect(JSON.parse(told.relateInfo)).toEqual({ orderId: commonId });
 });
 
-it('titles no two notices alike', () => {
-  const titles = openOffice().workbench.notices.map(({ title }) => title);
+it('titles no two notices alike, and each is about its title', () => {
+  const { notices } = openOffice().workbench;
+  const titles = notices.map(({ title }) => title);
+  expect(notices.filter(({ title, content }) => !content[0].includes(title))).toEqual([]);
   expect(new Set(titles).size).toBe(titles.length);
 });
