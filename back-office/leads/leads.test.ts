@@ -1,6 +1,7 @@
 import type { VisitorRecord } from '../../app/domain/leads/visitors.ts';
 import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.ts';
 import { createApp } from '../app.ts';
+import { day } from '../calendar.ts';
 import { askAs } from '../testing/askAs.ts';
 
 const OWN = '/security/clue/clue/pageClue';
@@ -105,4 +106,11 @@ it('has something for every filter and every state', async () => {
   expect(Math.min(...found)).toBeGreaterThan(20);
   expect(await countOf(broker, OWN, { noAnswered: true })).toBeGreaterThan(5);
   expect(await countOf(broker, VISITORS, { black: true })).toBeGreaterThan(2);
+});
+
+it('counts as new only visitors whom their list shows at first', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const shown = { black: false, interactStartTime: `${day(-7)} 00:00:00`, pageSize: 99 };
+  const visitors: VisitorRecord[] = (await broker.get(VISITORS, shown)).result.items;
+  expect((await toDo(broker)).visitor).toBe(visitors.filter(({ read }) => !read).length);
 });

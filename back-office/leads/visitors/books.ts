@@ -1,7 +1,7 @@
 import type { VisitorDataCounts, VisitorTagModel } from '../../../app/domain/leads/visitors.ts';
 import type { Person } from '../../account/persons.ts';
 import type { Asker } from '../../answers.ts';
-import { HOUR, MINUTE } from '../../calendar.ts';
+import { day, HOUR, MINUTE, momentIn } from '../../calendar.ts';
 import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { diceOf, type FieldDice } from '../../invention/dice.ts';
@@ -48,6 +48,7 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
   const visitorId = String(700_001 + index);
   const dice = diceOf(`visitor ${visitorId}`);
   const [businessSegments, requirementType] = wishes[index % wishes.length];
+  const latest = Date.now() - hoursAgo * HOUR;
   // Two visitors fill more than a page.
   const amount = index === 2 ? 45 : index === 9 ? 23 : dice('interactions').between(1, 8);
   return {
@@ -57,11 +58,12 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
     imageUrl: index % 7 === 3 ? '' : picture('face', inventedName(index + 130)),
     businessSegments,
     requirementType,
-    interactions: openInteractions(dice, amount, Date.now() - hoursAgo * HOUR, houses),
+    interactions: openInteractions(dice, amount, latest, houses),
     follows: (index % 6 === 1
       ? [{ content: '已加微信，想看科技园附近的办公室', personName: owner.name, moment: Date.now() - HOUR }]
       : []) as Follow[],
-    isRead: index % 3 > 0,
+    // The app's list of visitors begins a week ago.
+    isRead: index % 3 > 0 || latest < momentIn(day(-7)),
     isBlack: index % 12 === 8,
     /** The customer that he has become. "earlier" is one whom no list has any more. */
     orderId: index % 10 === 4 ? 'earlier' : '',
