@@ -1,6 +1,6 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import { type Answers, page, type Queried, withRight } from '../answers.ts';
-import { listRecord } from '../houses/lists/listRecord.ts';
+import { listRow } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
 import { entryIn } from '../tables/entries.ts';
@@ -47,6 +47,6 @@ export const recommendationAnswers: Answers = {
       (one, other) => isDoneUp(other) - isDoneUp(one) || isDear(one) - isDear(other),
     );
     const found = page(suited, ask.query);
-    return { ...found, items: found.items.map((house) => listRecord(house, ask.person)) };
+    return { ...found, items: found.items.map((house) => listRow(house, ask.person)) };
   }),
 };

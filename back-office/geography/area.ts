@@ -2,7 +2,7 @@ import type { CityMap } from '../../app/domain/replies/places.ts';
 import type { Answers, Fields } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
-import { businessAreas, cities, regions } from './cities.ts';
+import { businessAreas, cities, regions, withCity } from './cities.ts';
 import { floorsOf } from './floors.ts';
 import { type Garden, gardens } from './gardens.ts';
 import { metroLines, metroStations } from './metro.ts';
@@ -31,8 +31,13 @@ const areaAnswers: Answers = {
   // The broker's company works only in Shenzhen and the cities around it.
   'GET /openapi/combo/area/queryCitiesForCityCompany': () =>
     cities.filter(({ code }) => code !== 'GUANGZHOU'),
-  'GET /security/room/room/queryRegionsByCityIds': ({ query }) =>
-    regions.filter(({ cityId }) => list(query.ids).includes(cityId)),
+  'GET /security/room/room/queryRegionsByCityIds'({ query }) {
+    const cityIds = list(query.ids);
+    const found = regions.filter(({ cityId }) => cityIds.includes(cityId));
+    return cityIds.length > 1
+      ? found.map((region) => ({ ...region, name: withCity(region.name, region.cityCode) }))
+      : found;
+  },
   'GET /openapi/combo/area/queryRegions': ({ query }) =>
     regions.filter(({ cityId }) => cityId === String(query.parentId)),
   'GET /openapi/combo/area/queryBusinessAreaByRegionIds': ({ query }) =>

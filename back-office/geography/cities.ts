@@ -108,3 +108,7 @@ export const businessAreas = map
   );
 
 export const homeCity = 'SHENZHEN';
+
+/** The name of a region or business area where places of several cities stand together. */
+export const withCity = (name: string, cityCode: string) =>
+  cityCode === homeCity ? name : cities.find(({ code }) => code === cityCode)!.name + name;

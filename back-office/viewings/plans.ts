@@ -14,7 +14,7 @@ import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
 import { customerToHelp, customerToRead, customerWith } from '../customers/whose.ts';
-import { listRecord } from '../houses/lists/listRecord.ts';
+import { listRow } from '../houses/lists/listRecord.ts';
 import { offeredRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
 import { hasEntry } from '../tables/entries.ts';
@@ -54,7 +54,7 @@ function roomOf(
   const room = roomWith(office, roomId);
   return isProduct(room)
     ? { ...offeredRecord(room), ...recommendation }
-    : { ...listRecord(room, person), ...recommendation };
+    : { ...listRow(room, person), ...recommendation };
 }
 
 const planRecord = (office: Office, person: Person, plan: Plan): ViewingPlanRecord => ({

@@ -1,11 +1,12 @@
 import type { Person } from '../../account/persons.ts';
 import { minuteOf } from '../../calendar.ts';
+import { withCity } from '../../geography/cities.ts';
 import { stationsNear } from '../../geography/gardens.ts';
 import { described } from '../labels.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 
-/** Details start from this record, too. */
+/** Details start from this record, and lists that name the region. */
 export function listRecord(house: House, person: Person) {
   const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...rest } = house;
   const {
@@ -63,3 +64,9 @@ export function listRecord(house: House, person: Person) {
       house.roomRentWayEnum === 'ROOM' && { roomRentWayEnumDesc: '房源分售' }),
   };
 }
+
+/** For lists that name only the business area. */
+export const listRow = (house: House, person: Person) => ({
+  ...listRecord(house, person),
+  businessAreaName: withCity(house.garden.businessAreaName, house.garden.cityCode),
+});

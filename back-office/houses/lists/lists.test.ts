@@ -182,3 +182,20 @@ it('finds no shop or factory by what its page does not show', async () => {
   expect((await hidden(shops, 'roomShopModel')).length).toBeGreaterThan(0);
   expect((await broker.get(RENT, { ...factories, roomNote: true })).result.recordCount).toBe(0);
 });
+
+it('names the city of places elsewhere where several cities stand together', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const get = async (name: string, query: object) =>
+    (await broker.get(`/security/room/room/${name}`, query)).result;
+  const names = async (ids: string[]) =>
+    (await get('queryRegionsByCityIds', { ids })).map(({ name }: Row) => name);
+  expect(await names(['1', '2'])).toEqual(expect.arrayContaining(['福田区', '广州天河区']));
+  expect(await names(['2'])).toEqual(['天河区', '黄埔区']);
+  const { recordCount } = await get('pagePutRoom', { geographyName: '广州天河区' });
+  expect(recordCount).toBeGreaterThan(0);
+
+  const { roomId, ...row } = (await get('pageRoom', { cityCode: 'GUANGZHOU', businessAreaName: '珠江新城' }))
+    .items[0];
+  expect(row.businessAreaName).toBe('广州珠江新城');
+  expect((await get('getRoomKivDetail', { roomId })).businessAreaName).toBe('珠江新城');
+});

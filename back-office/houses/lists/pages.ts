@@ -4,7 +4,7 @@ import { choicesIn } from '../../tables/matching.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
 import { maySee } from '../whose.ts';
-import { listRecord } from './listRecord.ts';
+import { listRow } from './listRecord.ts';
 import { matches, type Wanted } from './matches.ts';
 import { type Order, sorted } from './sorting.ts';
 
@@ -22,7 +22,7 @@ export function housePage(
   order: string | Order | undefined = query.roomKivSortEnum,
 ) {
   const found = page(sorted(houses, order), query);
-  return { ...found, items: found.items.map((house) => listRecord(house, person)) };
+  return { ...found, items: found.items.map((house) => listRow(house, person)) };
 }
 
 /**

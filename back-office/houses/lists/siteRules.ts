@@ -1,4 +1,5 @@
 import type { ExpandQuery, SiteQuery } from '../../../app/domain/houses/houseQueries.ts';
+import { withCity } from '../../geography/cities.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import { isFrom, isUntil, type Rules } from '../../tables/matching.ts';
 
@@ -7,7 +8,9 @@ export const siteRules: Rules<{ garden: Garden }, SiteQuery> = {
   cityCode: ({ garden }, code) => garden.cityCode === code,
   regionIds: ({ garden }, ids) => ids.includes(garden.regionId),
   regionId: ({ garden }, id) => garden.regionId === id,
-  geographyName: ({ garden }, name) => garden.regionName === name,
+  /** The region as filters name it. */
+  geographyName: ({ garden: { regionName, cityCode } }, name) =>
+    [regionName, withCity(regionName, cityCode)].includes(name),
   businessAreaIds: ({ garden }, ids) => ids.includes(garden.businessAreaId),
   businessAreaId: ({ garden }, id) => garden.businessAreaId === id,
   businessAreaName: ({ garden }, name) => garden.businessAreaName === name,
