@@ -6,8 +6,8 @@ import { navigationRef, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
-// Its first follow-up is a call that the signed-in broker has recorded.
-const house = { roomId: '100009', roomNo: 'ZL100009', expandId: '1001' };
+// Its follow-ups have a call that the signed-in broker has recorded.
+const house = { roomId: '100042', roomNo: 'ZB100042', expandId: '1001' };
 
 it('keeps what was written until it is saved, then shows it', async () => {
   const office = await showScreen('houseFollow', { params: house });
@@ -46,7 +46,7 @@ it('empties the box when the answer comes after the broker has stopped waiting',
   await act(() => push('Setting'));
   await office.release();
   // By now he may be reading about something that is followed up, too.
-  expect(await screen.findByText('跟进（ZL100009）：保存成功')).toBeOnTheScreen();
+  expect(await screen.findByText('跟进（ZB100042）：保存成功')).toBeOnTheScreen();
   await act(() => navigationRef.goBack());
   await waitFor(() => expect(box).toHaveDisplayValue(''));
   expect(await office.asked(APIS.saveRoomFollowInfo)).toHaveLength(1);
