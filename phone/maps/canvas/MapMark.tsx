@@ -45,12 +45,19 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   );
 }
 
-/** The greatest width of a mark. */
-const ROOM = 300;
+/** The greatest size of a mark. Phones give what it holds no more height than it has itself. */
+const ROOM = { width: 300, height: 60 };
 
 const styles = StyleSheet.create({
   pin: { transform: [{ translateY: '-50%' }] },
   spot: { position: 'absolute', top: 0, left: 0, width: 0, height: 0 },
   // Centres the mark on its place.
-  room: { left: -ROOM / 2, width: ROOM, alignItems: 'center', justifyContent: 'center' },
+  room: {
+    ...ROOM,
+    left: -ROOM.width / 2,
+    top: -ROOM.height / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
 });
