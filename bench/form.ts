@@ -22,6 +22,7 @@ async function openForm(page: Page, office: string) {
     localStorage.setItem('app:saveSaleData1001', JSON.stringify({ data, expiresAt: null }));
   });
   await broker.opens('AddHouse', { pageType: 'add', leaseType: 'SALE', title: '新增房源' });
+  await broker.taps('确定');
   await broker.sees('个人产权');
   await page.waitForTimeout(1000);
   return broker;

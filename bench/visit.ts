@@ -15,6 +15,7 @@ declare global {
 /** Runs inside the page. It gives the app and the bare page the same functions to measure with. */
 function prepare() {
   const QUIET = 500;
+  const LIMIT = 30_000;
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
   // The bare page replaces this function.
@@ -22,29 +23,32 @@ function prepare() {
     if (screen === 'start') window.practicePhone.back();
     else window.practicePhone.open('Gallery', { section: '长列表' });
   };
-  window.waitedFor = (text) =>
-    new Promise((tell) => {
-      const look = () =>
-        document.body?.textContent?.includes(text)
-          ? tell(performance.now() - from)
-          : requestAnimationFrame(look);
-      look();
-    });
-  window.completed = () =>
-    new Promise((tell) => {
-      const began = performance.now();
-      let length = 0;
-      let wait = 0;
-      function look() {
-        const passed = performance.now() - from;
-        const { length: now } = document.body.textContent!;
-        if (from > began && now > length) wait = passed;
-        length = now;
-        if (from > began && passed > wait + QUIET) tell(wait);
-        else requestAnimationFrame(look);
+  /** Looks at each frame until there is a result. */
+  const resultOf = (look: () => number | undefined, what: string) =>
+    new Promise<number>((tell, fail) => {
+      const end = performance.now() + LIMIT;
+      function next() {
+        const result = look();
+        if (result !== undefined) tell(result);
+        else if (performance.now() > end) fail(new Error(`Waited too long for ${what}`));
+        else requestAnimationFrame(next);
       }
-      look();
+      next();
     });
+  window.waitedFor = (text) =>
+    resultOf(() => (document.body?.textContent?.includes(text) ? performance.now() - from : undefined), text);
+  window.completed = () => {
+    const began = performance.now();
+    let length = 0;
+    let wait = 0;
+    return resultOf(() => {
+      const passed = performance.now() - from;
+      const { length: now } = document.body.textContent!;
+      if (from > began && now > length) wait = passed;
+      length = now;
+      return from > began && passed > wait + QUIET ? wait : undefined;
+    }, 'a tap and all that it shows');
+  };
 }
 
 /** A page in a browser without cache or cookies. */
