@@ -48,9 +48,7 @@ function openList(length: number, changeBefore = (_office: number[]) => {}) {
     const before = list.rows.slice(first, last + 1);
     const { length } = list.rows;
     list =
-      list.seam && !isAnew
-        ? withMoved(list, list.seam, pages[0].rows, sight)
-        : withPages(list, pages, sight, isAnew);
+      list.seam && !isAnew ? withMoved(list, pages[0].rows, sight) : withPages(list, pages, sight, isAnew);
     const kept = before.findIndex((id) => list.rows.includes(id));
     if (isBehind) return numbers.length;
     const now = first && kept >= 0 ? list.rows.indexOf(before[kept]) - kept : first;
@@ -140,26 +138,25 @@ function playDay(seed: number) {
   scroll(-roll(office.length));
   office.splice(roll(office.length), roll(office.length));
   const pages = reloadsBehind();
-  if (pages > 5) faults.push(`loads ${pages} pages of a shorter list`);
+  if (pages > 4) faults.push(`loads ${pages} pages of a shorter list`);
   if (office.length && !sees().length) faults.push('seems empty');
   check('sees a shorter list');
   return faults;
 }
 
-/** Scrolls to an end while others change the list, perhaps also `between` his moves. Returns what went wrong. */
-function playOn(list: ReturnType<typeof openList>, between = (_above: number) => {}, step = 3) {
+/** Scrolls down while others change the list, perhaps also `between` his moves. Returns what went wrong. */
+function playDown(list: ReturnType<typeof openList>, between = (_above: number) => {}) {
   const { office, scroll, sees, furthest } = list;
-  const [begun] = sees();
   const seen = new Set(sees());
   const faults: string[] = [];
   for (let isMore = true; isMore;) {
-    isMore = scroll(step);
+    isMore = scroll(3);
     const rows = sees();
     if (new Set(rows).size < rows.length) faults.push(`doubles a row: ${rows}`);
     rows.forEach((id) => seen.add(id));
     between(office.indexOf(rows[0]));
   }
-  const missed = office.filter((id) => id < NEW && (id - begun) * step > 0 && !seen.has(id));
+  const missed = office.filter((id) => id < NEW && !seen.has(id));
   if (missed.length) faults.push(`skips ${missed}`);
   if (furthest() > 1) faults.push(`moves by ${furthest()} rows`);
   return faults;
@@ -168,7 +165,7 @@ function playOn(list: ReturnType<typeof openList>, between = (_above: number) =>
 function playCalmly(seed: number) {
   const roll = diceOf(seed);
   const list = openList(60 + roll(400));
-  return playOn(list, (above) => {
+  return playDown(list, (above) => {
     if (above > 0 && !roll(4)) list.office.splice(roll(above), 1);
     if (!roll(8)) comes(list.office, roll);
   });
@@ -178,19 +175,10 @@ function playCalmly(seed: number) {
 const playBusily = (change: Change, most: number) => (seed: number) => {
   const roll = diceOf(seed);
   const list = openList(375, (office) => change(office, roll));
-  const faults = playOn(list);
+  const faults = playDown(list);
   if (list.requests() > most) faults.push(`${list.requests()} requests`);
   return faults;
 };
-
-function playUp(seed: number) {
-  const roll = diceOf(seed);
-  const list = openList(375);
-  while (list.scroll(SIZE));
-  list.scroll(-roll(375));
-  list.comesBack();
-  return playOn(list, () => roll(4) || comes(list.office, roll), -3);
-}
 
 const faultsOf = (play: (seed: number) => string[]) =>
   Array.from({ length: 300 }, (_, seed) => [`seed ${seed + 1}`, ...play(seed + 1)]).filter(
@@ -200,7 +188,6 @@ const faultsOf = (play: (seed: number) => string[]) =>
 it.each([
   ['he comes back to it', playDay],
   ['others change it', playCalmly],
-  ['it grows while he scrolls up', playUp],
   ['it grows before each page', playBusily(comes, 20)],
   ['it shrinks before each page', playBusily(goes, 36)],
 ])('loads only what he sees, and neither skips nor doubles a row: %s', (_, play) =>

@@ -1,5 +1,5 @@
 import type { Rows } from '../readRows';
-import { hasMovedDown, newRows, type Seam, upToDate } from './seams';
+import { newRows, type Seam, upToDate } from './seams';
 
 export type LoadedPage<Row> = Rows<Row> & { number: number; isLast: boolean; loadedAt: number };
 
@@ -93,8 +93,7 @@ export function withPages<Row>(
   const isBelow = !isAnew && from === list.to + 1;
   const isAbove = !isAnew && !isLast && to === list.from - 1;
   const held = isBelow || isAbove ? upToDate(list) : [];
-  const { keyOf } = sight;
-  const { fresh, seam } = newRows(pages, held, isBelow ? list.recordCount : 0, keyOf);
+  const { fresh, seam } = newRows(pages, held, isBelow ? list.recordCount : 0, sight.keyOf);
 
   // Pages take the places of as many old rows, though some may have come or gone at the top since: a list can't follow
   // what he sees if that moves far. The first page then comes once more and sets it right, which changes the number of
@@ -113,10 +112,7 @@ export function withPages<Row>(
     ...(isAbove
       ? { to: list.to, end: end + list.end - list.start, isLast: list.isLast, recordCount: list.recordCount }
       : { to, end, isLast, recordCount }),
-    seam:
-      isAbove && keyOf && hasMovedDown(list, fresh, keyOf)
-        ? { page: list.from, place: end, isBelow: true }
-        : seam && { ...seam, place: place + seam.place },
+    seam: seam && { ...seam, place: place + seam.place },
     size,
     loadedAt: isAnew ? pages[0].loadedAt : list.loadedAt,
   };

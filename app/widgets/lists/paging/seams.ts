@@ -1,7 +1,7 @@
 import type { LoadedList, LoadedPage, Sight } from './loadedList';
 
-/** Rows that stood at `place` may have moved onto the page `page` after it had come: up, or down if that `isBelow`. */
-export type Seam = { page: number; place: number; isBelow?: boolean };
+/** Rows that stood at `place` may have moved up onto the page `page` after it had come. */
+export type Seam = { page: number; place: number };
 
 export const upToDate = <Row>({ rows, start, end }: LoadedList<Row>) => rows.slice(Math.max(start, 0), end);
 
@@ -31,48 +31,28 @@ export function newRows<Row>(
   return { fresh, seam };
 }
 
-/** Whether an old row just above those that are up to date isn't on the page that has come for it. */
-export function hasMovedDown<Row>(
-  list: LoadedList<Row>,
-  fresh: readonly Row[],
-  keyOf: NonNullable<Sight<Row>['keyOf']>,
-) {
-  const held = new Set(upToDate(list).map(keyOf));
-  const old = list.rows.slice(0, Math.max(list.start, 0)).map(keyOf);
-  const nearest = old.filter((key) => !held.has(key)).at(-1);
-  return nearest !== undefined && !fresh.some((row) => keyOf(row) === nearest);
-}
-
 /**
- * Puts in the rows that have moved onto the page at the seam, in place of as many old ones: where they stood, or just
- * beyond what the broker sees if he is there already.
+ * Puts in the rows that have moved up onto the page at the seam: where they stood, or just below what the broker sees if
+ * he would miss them there.
  */
 export function withMoved<Row, List extends LoadedList<Row>>(
   list: List,
-  seam: Seam,
   rows: readonly Row[],
-  { first, last, keyOf = () => '' }: Sight<Row>,
+  { last, keyOf = () => '' }: Sight<Row>,
 ): List {
-  const { start, end } = list;
   const held = new Set(upToDate(list).map(keyOf));
   const moved = rows.filter((row) => !held.has(keyOf(row)));
-  const top = Math.max(start, 0);
-  const place = seam.isBelow
-    ? Math.max(Math.min(seam.place, first), top)
-    : Math.min(Math.max(seam.place, last + 1), end);
-  const goneAbove = seam.isBelow ? Math.min(moved.length, top) : 0;
-  const goneBelow = seam.isBelow ? 0 : moved.length;
+  const { end, seam } = list;
+  const place = Math.min(Math.max(seam?.place ?? 0, last + 1), end);
   return {
     ...list,
     rows: [
-      ...list.rows.slice(0, top - goneAbove),
-      ...list.rows.slice(top, place),
+      ...list.rows.slice(0, place),
       ...moved,
       ...list.rows.slice(place, end),
-      ...list.rows.slice(end + goneBelow),
+      ...list.rows.slice(end + moved.length),
     ],
-    start: start - goneAbove,
-    end: end + moved.length - goneAbove,
+    end: end + moved.length,
     seam: undefined,
   };
 }

@@ -101,7 +101,7 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
       if (more && list?.seam) {
         // If it fails, he only misses some rows. All further pages would wait for another try.
         const [page] = await load(more).catch(() => []);
-        return { ...withMoved(list, list.seam, page?.rows ?? [], sees()), lastPage: page ?? list.lastPage };
+        return { ...withMoved(list, page?.rows ?? [], sees()), lastPage: page ?? list.lastPage };
       }
 
       let before: LoadedList<Row> = list ?? nothingLoaded;
