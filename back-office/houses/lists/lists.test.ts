@@ -198,4 +198,8 @@ it('names the city of places elsewhere where several cities stand together', asy
     .items[0];
   expect(row.businessAreaName).toBe('广州珠江新城');
   expect((await get('getRoomKivDetail', { roomId })).businessAreaName).toBe('珠江新城');
+
+  const sharedOffices = '/security/shareRoom/shareOffice/pageQueryShareRoom';
+  const { result } = await broker.get(sharedOffices, { cityCode: 'DONGGUAN' });
+  expect(result.items[0].businessName).toBe('东莞南城商务区');
 });

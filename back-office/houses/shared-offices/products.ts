@@ -4,6 +4,7 @@ import type { ProductQuery } from '../../../app/domain/houses/houseQueries.ts';
 import type { ListingSort } from '../../../app/domain/houses/outlets/outletQueries.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Asker, page } from '../../answers.ts';
+import { withCity } from '../../geography/cities.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
 import { choicesIn, matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
@@ -129,8 +130,14 @@ export function sorted(products: Product[], sort = '') {
 
 type PageQuery = { currentPage?: string; pageSize?: string; shareRoomSortEnum?: string };
 
+/** Rows name only the business area. */
+const productRow = (product: Product) => ({
+  ...productRecord(product),
+  businessName: withCity(product.garden.businessAreaName, product.garden.cityCode),
+});
+
 export const productPage = (products: Product[], ask: { query: PageQuery }) =>
-  recordPage(products, ask, productRecord);
+  recordPage(products, ask, productRow);
 export const offeredPage = (products: Product[], ask: { query: PageQuery }) =>
   recordPage(products, ask, offeredRecord);
 
