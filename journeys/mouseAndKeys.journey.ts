@@ -144,7 +144,7 @@ test('Enter takes what he has typed, and a search lets him type on', async ({ br
   await broker.sees('90~500元');
 
   await broker.opens('Collect');
-  await box('请输入关键字').fill('没有');
+  await box('请输入关键字').fill('没有。');
   await keyboard.press('Enter');
   await expect
     .poll(async () => (await broker.lastAsked('/pageRoomCollectForRoom'))?.query)

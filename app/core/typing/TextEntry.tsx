@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type TextInputProps } from 'react-native';
+import type { TextInputProps, TextInputSubmitEditingEvent } from 'react-native';
 
 import { globalToast } from '../toast';
 import { CoveredInput, focusAtEnd, type PhonesBox } from './CoveredInput';
@@ -91,6 +91,15 @@ export function TextEntry({
     show(stored(taken));
     if (isTooLong) tellCut();
   }
+  function tidy() {
+    const { shown, taken } = latest.current;
+    if (shown.trim() !== taken.trim()) settle();
+  }
+  /** On a real keyboard he stays in the box. Others close, and he leaves it. */
+  function takeByEnter(event: TextInputSubmitEditingEvent) {
+    (props.onSubmitEditing ?? enter)?.(event);
+    tidy();
+  }
   useTooLong(text.isTooLong, settle);
 
   return (
@@ -99,7 +108,7 @@ export function TextEntry({
         // After a search or a wrong password he types on. A phone's keyboard would cover what has come of it.
         blurOnSubmit={hasKeyboard ? false : undefined}
         {...props}
-        onSubmitEditing={props.onSubmitEditing ?? (hasKeyboard ? enter : undefined)}
+        onSubmitEditing={hasKeyboard ? takeByEnter : props.onSubmitEditing}
         ref={box}
         autoFocus={autoFocus}
         value={text.shown}
@@ -113,8 +122,8 @@ export function TextEntry({
           onChangeText?.(read.taken);
         }}
         onBlur={(event) => {
-          const { shown, taken, isTooLong } = latest.current;
-          if (shown.trim() !== taken.trim()) settle();
+          const { isTooLong } = latest.current;
+          tidy();
           props.onBlur?.(event);
           boxWasLeft(isTooLong);
         }}
