@@ -1,6 +1,7 @@
 import type { ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
 import { complaintStatuses, complaintTypes } from '../../app/domain/complaints/complaints.ts';
 import { createApp } from '../app.ts';
+import { momentIn } from '../calendar.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 
 const AT = '/security/business/complaint/';
@@ -33,6 +34,17 @@ it('shows complaints only to those who have a part in them', async () => {
   expect(await detail(first)).not.toHaveProperty('remark');
   expect(await detail(first)).not.toHaveProperty('imageModels');
   expect(await detail(await askAs(app, '13800000003'))).toBeNull();
+});
+
+it('accuses nobody of a follow-up that he wrote later', async () => {
+  const { first } = await openOffice();
+  const { items }: { items: ComplaintRecord[] } = (await first.get(LIST, { pageSize: 100 })).result;
+  const aboutFollowUps = items.filter(({ complaintTypeEnum }) => complaintTypeEnum === 'CHANGEINFO');
+  expect(aboutFollowUps.length).toBeGreaterThan(3);
+  for (const { id, createTime } of aboutFollowUps) {
+    const { complaintRoomFollowModel: accused } = (await first.get(AT + 'getComplaintDetail', { id })).result;
+    expect(momentIn(accused.createTimeDesc)).toBeLessThan(createTime!);
+  }
 });
 
 it('takes one complaint about a note at a time, hides the room number, and reports the decision', async () => {

@@ -62,8 +62,14 @@ const roles: Partial<Record<ComplaintType, keyof House>> = {
 
 type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps'>;
 
-/** Something that this broker has done and others can complain about. Each `turn` picks another thing. */
-export function aboutWorkOf(office: Known, { id }: Person, type: ComplaintType, turn: number): About {
+/** Something that this broker has done and others complain about at that time. Each `turn` picks another thing. */
+export function aboutWorkOf(
+  office: Known,
+  { id }: Person,
+  type: ComplaintType,
+  turn: number,
+  time: number,
+): About {
   const { houses, notes } = office;
   const pick = <Thing>(things: Thing[]) => things[(turn * 7) % things.length];
   if (type === 'NOTE') return aboutNote(pick(notes.list.filter(({ writer }) => writer.id === id)));
@@ -77,7 +83,7 @@ export function aboutWorkOf(office: Known, { id }: Person, type: ComplaintType, 
   if (type === 'CHANGEINFO') {
     for (const house of houses.list.slice(turn * 20)) {
       const rows = followUpsOf(office, house.roomId);
-      const own = rows.find((row) => row.createOperatorId === id && row.followInfo);
+      const own = rows.find((row) => row.createOperatorId === id && row.followInfo && row.createTime! < time);
       if (own) return aboutFollowUp(house, own);
     }
   }

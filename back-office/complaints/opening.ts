@@ -79,7 +79,7 @@ const old = Array.from({ length: 33 }, (_, index): Plan => {
   const side = index % 10 === 9 ? 'others' : index % 5 > 2 ? 'received' : 'filed';
   const type = side === 'filed' ? types[index % 11] : types[index % 10];
   const status = type === 'ABNORMAL_NUMBER' ? 'COMPLAINT_VALID' : statuses[(index * 5 + 2) % 6];
-  const filed = (12 + index * 4) * 24;
+  const filed = (12 + index * 2) * 24;
   return { side, type, status, filed, answered: opinions[status] ? filed - 30 : undefined };
 });
 
@@ -124,7 +124,7 @@ function partiesOf({ account }: Known, side: Side, turn: number): [complainant: 
   return side === 'filed' ? [first, colleagues[turn % colleagues.length]] : [colleagues[0], first];
 }
 
-function matterOf(office: Known, { side, type, status }: Plan, respondent: Person, turn: number) {
+function matterOf(office: Known, { side, type, status, filed }: Plan, respondent: Person, turn: number) {
   if (type === 'ABNORMAL_NUMBER') {
     const [{ name, leads }] = office.leads.packages;
     const tag = status === 'ACCEPTED' ? 'IN_THE_COMPLAINT' : 'CONTACTED';
@@ -135,7 +135,7 @@ function matterOf(office: Known, { side, type, status }: Plan, respondent: Perso
   }
   const answers = { respondentId: respondent.id, respondentName: respondent.name };
   if (type === 'COOPERATION') return { ...aboutProduct(office.houses.products[turn % 40]), ...answers };
-  const about = aboutWorkOf(office, respondent, type, turn);
+  const about = aboutWorkOf(office, respondent, type, turn, ago(filed));
   // Complaints can accuse a rental company in place of a broker. These do.
   if (side === 'filed' && type === 'LINE') {
     const { rentalCompanyId, rentalCompanyName } = rentalCompanies[turn % rentalCompanies.length];
