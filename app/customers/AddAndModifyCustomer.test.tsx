@@ -109,28 +109,44 @@ it('changes a new customer whose first answer was lost, and makes no second one'
   expect(now).toMatchObject({ companyName: '溪山科技', requirement: '要靠近地铁' });
 });
 
-it('stores no number of a chat that was removed, also if he is corrected while he is saved', async () => {
+describe('a number of a chat that was removed', () => {
   const callerNumber = ['13999990006', '13999990007'];
   const item = { callerNumber, imUserId: 'S-U-1001', roomId: '1001', gardenLeaseTypeEnum: 'BUILDING' };
-  const office = await showScreen('AddAndModifyCustomer', { params: { type: 'dillAddIm', item } });
-  await user.press(await screen.findByRole('button', { name: '删除第2个号码' }));
-  await type('输入客户姓名', '陈晨');
-  await choose('渠道', '老客户');
-  await choose('公司行业', '餐饮');
-  await choose('意向类型', '普通租赁');
-  await office.force({ path: SAVE, isHeld: true });
-  await save();
-  await tap('否,保存订单');
-  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
-  await act(async () => pressBackKey());
-  await type('输入客户姓名', '陈晨曦');
-  await office.release();
-  await save();
-  await waitFor(async () => expect(await office.asked(UPDATE)).toHaveLength(1));
-  const [{ body }] = await office.asked(UPDATE);
-  expect(body).toMatchObject({
-    customerName: '陈晨曦',
-    orderContactSaveFormList: [{ phone: callerNumber[1] }],
+  const open = (orderId?: string) =>
+    showScreen('AddAndModifyCustomer', { params: { type: 'dillAddIm', orderId, item } });
+
+  /** Corrects the name while the first save is on its way. Returns the numbers that the second one sends. */
+  async function correct(office: Awaited<ReturnType<typeof open>>, path: string, answer?: string) {
+    await type('输入客户姓名', '陈晨');
+    await office.force({ path, isHeld: true });
+    await save();
+    if (answer) await tap(answer);
+    await waitFor(async () => expect(await office.asked(path)).toHaveLength(1));
+    await act(async () => pressBackKey());
+    await type('输入客户姓名', '陈晨曦');
+    await office.release();
+    await save();
+    const sent = async () => (await office.asked(UPDATE)).at(-1)?.body;
+    await waitFor(async () => expect(await sent()).toMatchObject({ customerName: '陈晨曦' }));
+    const { orderContactSaveFormList } = (await sent()) as { orderContactSaveFormList: OrderContact[] };
+    return orderContactSaveFormList.map(({ phone }) => phone);
+  }
+
+  it('is not stored with a new customer who is corrected while he is saved', async () => {
+    const office = await open();
+    await user.press(await screen.findByRole('button', { name: '删除第2个号码' }));
+    await choose('渠道', '老客户');
+    await choose('公司行业', '餐饮');
+    await choose('意向类型', '普通租赁');
+    expect(await correct(office, SAVE, '否,保存订单')).toEqual([callerNumber[1]]);
+  });
+
+  it('does not come back to a known one either', async () => {
+    const office = await open('600014');
+    await user.press((await screen.findAllByRole('button', { name: /^删除第/ })).at(-1)!);
+    const numbers = await correct(office, UPDATE);
+    expect(numbers).toContain(callerNumber[0]);
+    expect(numbers).not.toContain(callerNumber[1]);
   });
 });
 

@@ -55,7 +55,7 @@ export function CustomerFields({ title, params, start }: Props) {
     // He would type the next customer's name over the last one's, and leave him his wishes.
     offer: record ? undefined : '上次有未保存的内容，是否继续填写？',
     start,
-    load: orderId ? (signal) => loadKnownCustomer(params, orderId, signal) : undefined,
+    load: orderId ? (signal, before) => loadKnownCustomer(params, orderId, signal, before) : undefined,
     onLeave() {
       usage.left();
       if (corrected.current) tellSaved(params, corrected.current);

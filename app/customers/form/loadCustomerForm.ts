@@ -5,6 +5,7 @@ import { loadCustomerTypeRight } from '../../core/session/customerTypeRight';
 import { loadPerson } from '../../core/session/person';
 import { searchFor } from '../../domain/chats/chats';
 import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
+import { isSamePhone } from '../../domain/persons/phoneNumbers';
 import { type CustomerForm, emptyForm } from './customerForm';
 import { lockedIn } from './locks';
 import type { CustomerFormParams, Variant } from './params';
@@ -34,10 +35,12 @@ export async function loadCustomerForm(
   return { ...form, locked: lockedIn(form) };
 }
 
+/** `before` is the customer as the form knows him so far. */
 export async function loadKnownCustomer(
   params: CustomerFormParams,
   orderId: string,
   signal: AbortSignal,
+  before?: CustomerForm,
 ): Promise<CustomerForm> {
   const [order, { id }, mayChangeCity, mayChangeType] = await Promise.all([
     loadCustomer({ orderId, edit: true }, signal),
@@ -48,6 +51,10 @@ export async function loadKnownCustomer(
   // The form of a new one has brought them along, and he may have removed some.
   const numbers = params.type === 'dillAddIm' && params.orderId ? params.item.callerNumber : [];
   const form = { ...emptyForm('edit'), ...fromOrder(order, id, numbers), mayChangeType };
+  // What he has saved without a number of the chat stays without it.
+  const phones = form.phones.filter(
+    ({ stored, phone }) => stored || !before || before.phones.some((one) => isSamePhone(one.phone, phone)),
+  );
   const isFromOffice = order.platformEnum === 'MGR_PC';
   const locked = [
     ...lockedIn(form),
@@ -55,7 +62,7 @@ export async function loadKnownCustomer(
     ...(isFromOffice ? ['requirement'] : []),
     ...(isFromOffice || mayChangeCity === false ? ['intentionCityId'] : []),
   ];
-  return { ...form, locked, order };
+  return { ...form, phones, locked, order };
 }
 
 async function loadSource(params: CustomerFormParams, signal: AbortSignal): Promise<Known> {
