@@ -4,6 +4,7 @@ import type { SurveyForm, SurveySave, SurveySubject, SurveyVideo } from '../../d
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { Shape } from '../../widgets/forms/record/edits';
+import { isSameFile } from '../../widgets/uploads/uploadedFiles';
 
 /** The form, and the house or appointment that it is for. */
 export type Survey = SurveyForm & { subject: SurveySubject };
@@ -22,9 +23,8 @@ const photosOf = ({ appointImageModel }: SurveySubject) => appointImageModel ?? 
 const videosOf = ({ videoModel: video }: SurveySubject): SurveyVideo[] =>
   video?.videoUrl ? [{ ...video, videoUrl: video.videoUrl }] : [];
 
-const addressOf = (file: RoomPicture | SurveyVideo) => ('imgUrl' in file ? file.imgUrl : file.videoUrl);
 const lacking = <File extends RoomPicture | SurveyVideo>(files: readonly File[], others: readonly File[]) =>
-  files.filter((file) => !others.some((other) => addressOf(other) === addressOf(file)));
+  files.filter((file) => !others.some((other) => isSameFile(other, file)));
 
 /**
  * The form as it opens. Photographers start without the stored photos and video, but with those that others
@@ -117,9 +117,6 @@ export function surveySave(subject: SurveySubject, { videos, ...form }: SurveyFo
     removeAppointImageLog: lacking(before, form.appointImageModel),
   };
 }
-
-const isSameFile = (one: RoomPicture | SurveyVideo, other: RoomPicture | SurveyVideo) =>
-  addressOf(one) === addressOf(other);
 
 /** What of a survey belongs together when two people change it at the same time. */
 export const shape: Shape<Survey> = {

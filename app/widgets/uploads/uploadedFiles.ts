@@ -15,6 +15,9 @@ export type UploadedFile = UploadedImage | UploadedVideo;
 export const isPdf = ({ imgUrl }: Pick<UploadedImage, 'imgUrl'>) => /\.(pdf|PDF)/.test(imgUrl);
 export const isVideo = (file: UploadedFile): file is UploadedVideo => 'videoUrl' in file;
 
+const addressOf = (file: UploadedFile) => (isVideo(file) ? file.videoUrl : file.imgUrl);
+export const isSameFile = (one: UploadedFile, other: UploadedFile) => addressOf(one) === addressOf(other);
+
 const units = { 图片: '张图片', 文件: '个文件', 视频: '个视频' };
 /** The word for a file in texts that the broker reads. */
 export type FileName = keyof typeof units;

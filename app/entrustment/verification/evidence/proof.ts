@@ -9,7 +9,7 @@ import type {
   VerifyStatus,
 } from '../../../domain/houses/verification';
 import type { Shape } from '../../../widgets/forms/record/edits';
-import type { UploadedImage, UploadedVideo } from '../../../widgets/uploads/uploadedFiles';
+import { isSameFile, type UploadedImage, type UploadedVideo } from '../../../widgets/uploads/uploadedFiles';
 import { pictureFiles, videoFiles } from '../evidenceFiles';
 import { roomOf } from '../verifiedHouse';
 
@@ -36,11 +36,6 @@ export const hasEvidence = ({ images, videos, recordings }: HouseProof) =>
 
 /** Identifies a call, whether it comes from the follow-ups or from the proof. */
 export const callOf = ({ followId, id }: Recording) => followId || id;
-
-const isSameFile = (one: UploadedImage | UploadedVideo, other: UploadedImage | UploadedVideo) =>
-  'imgUrl' in one && 'imgUrl' in other
-    ? one.imgUrl === other.imgUrl
-    : 'videoUrl' in one && 'videoUrl' in other && one.videoUrl === other.videoUrl;
 
 /** Two brokers may add evidence at the same time. */
 export const proofShape: Shape<HouseProof> = {

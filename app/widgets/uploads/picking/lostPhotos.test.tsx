@@ -5,6 +5,7 @@ import { Image, PermissionsAndroid } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
 import { httpSetup } from '../../../core/http/client';
+import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { storage } from '../../../core/storage/storage';
 import { practiceOffice } from '../../../testing/practiceOffice';
 import { visitPicker } from '../../../testing/returnToApp';
@@ -37,6 +38,12 @@ async function openForm(office: ReturnType<typeof practiceOffice>, complaintId: 
   const params = { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE', complaintId };
   await showScreen('ApplicationForm', { params: { ...params, eventName: 'none' }, as, office });
   return screen.findByText('添加图片');
+}
+
+async function take(adding: Awaited<ReturnType<typeof openForm>>, name: string) {
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce({ canceled: false, assets: [photo(name)] });
+  await userEvent.press(adding);
+  await userEvent.press(await screen.findByText('拍摄'));
 }
 
 beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
@@ -118,11 +125,7 @@ it('keeps all that he has photographed for a form when the session ends, until i
   await office.force({ path: UPLOAD, result: '', isHeld: true, times: 2 });
   const adding = await openForm(office, '1');
   for (const count of [1, 2]) {
-    jest
-      .mocked(launchCameraAsync)
-      .mockResolvedValueOnce({ canceled: false, assets: [photo(`${count}.jpeg`)] });
-    await userEvent.press(adding);
-    await userEvent.press(await screen.findByText('拍摄'));
+    await take(adding, `${count}.jpeg`);
     await waitFor(() => expect(screen.getAllByLabelText('正在上传图片')).toHaveLength(count));
   }
   httpSetup.setup({ managerSid: '' });
@@ -135,4 +138,28 @@ it('keeps all that he has photographed for a form when the session ends, until i
   expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
   expect(taken()).toEqual([]);
   expect(await office.asked(UPLOAD)).toHaveLength(4);
+});
+
+it('adds what it was still sending to the photos of a form that is offered again', async () => {
+  const office = practiceOffice();
+  await office.force({ path: UPLOAD, result: '/1.jpg' });
+  const adding = await openForm(office, '1');
+  await take(adding, '1.jpeg');
+  await screen.findByLabelText('查看图片1');
+  await userEvent.type(screen.getByPlaceholderText(/^请填写申诉说明/), '确有带看');
+  await office.force({ path: APIS.saveComplaintAppeal, isHeld: true });
+  await userEvent.press(screen.getByText('确定'));
+  await waitFor(async () => expect(await office.asked(APIS.saveComplaintAppeal)).toHaveLength(1));
+  await act(async () => pressBackKey());
+  await office.force({ path: UPLOAD, result: '', isHeld: true });
+  await take(adding, '2.jpeg');
+  await screen.findByLabelText('正在上传图片');
+  httpSetup.setup({ managerSid: '' });
+  await screen.unmount();
+
+  await office.force({ path: UPLOAD, result: '/2.jpg' });
+  await openForm(office, '1');
+  await screen.findByLabelText('查看图片1');
+  await userEvent.press(await screen.findByText('继续填写'));
+  expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
 });
