@@ -38,7 +38,6 @@ export function DateTouch({
   children,
 }: DateTouchProps) {
   const [wheels, setWheels] = useState<ReturnType<typeof createWheels>>();
-  useEffect(() => wheels?.leave, [wheels]);
   const bounds = { minimumDate: earliest, maximumDate: latest };
   const allowed = (time: Date) => withinBounds(time, { earliest, latest });
 
@@ -102,6 +101,7 @@ type WheelsProps = {
 function Wheels({ wheels, ...kind }: WheelsProps) {
   // Another value would stop the wheels that still turn.
   const [value] = useState(wheels.shown);
+  useEffect(() => wheels.leave, [wheels]);
   return (
     <DateTimePicker
       display="spinner"

@@ -19,5 +19,14 @@ it('waits for each wheel that turns, and not for ever for one that came back to 
   wheels.whenResting(take);
   jest.runAllTimers();
   expect(take.mock.calls).toEqual([[second], [second]]);
+
+  // Another screen covers them before they rest, and he confirms once more what they show when he is back.
+  wheels.touch(80);
+  wheels.whenResting(take);
+  wheels.leave();
+  jest.runAllTimers();
+  expect(take).toHaveBeenCalledTimes(2);
+  wheels.whenResting(take);
+  expect(take).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });

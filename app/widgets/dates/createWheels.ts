@@ -14,6 +14,7 @@ export function createWheels(start: Date) {
   function leave() {
     clearTimeout(timer);
     take = undefined;
+    turning = [];
   }
   function answer() {
     const waiting = take;
@@ -40,7 +41,7 @@ export function createWheels(start: Date) {
       if (turning.length) timer = setTimeout(answer, PATIENCE);
       else answer();
     },
-    /** Nobody waits for them any more. */
+    /** They are gone, and with them what they were turning to. He confirms again what new ones show. */
     leave,
   };
 }
