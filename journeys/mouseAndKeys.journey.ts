@@ -99,6 +99,26 @@ test('a date that is typed counts once the broker has done with it', async ({ br
   expect(await time.inputValue()).toBe('1111-11-11T11:11');
 });
 
+test('a date that is half typed stays when the clock goes on to the next minute', async ({
+  broker,
+  page,
+}) => {
+  const { keyboard, clock } = page;
+  await clock.install();
+  await broker.signsIn();
+  const orderDetail = await broker.asks('/security/order/order/getOrderDetail', { orderId: '600014' });
+  // Offers no time that has passed.
+  await broker.opens('Reservation', { title: '预约带看', type: 'ADD', orderDetail, guideImg: 'close' });
+  const time = page.getByRole('textbox', { name: '带看时间' });
+  await time.focus();
+  await keyboard.type('111111');
+  await clock.fastForward(60_000);
+  await keyboard.type('111111AM');
+  await expect(time).toHaveValue('1111-11-11T11:11');
+  await keyboard.press('Enter');
+  await broker.sees('选择的时间不能小于当前时间');
+});
+
 test('Enter answers a question that he has opened, but not as long as he still holds it', async ({
   broker,
   page,

@@ -23,18 +23,20 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
   const { label, isNamed, mode, date, earliest, latest = LAST, disabled, onPick } = props;
   const { type, pattern } = kinds[mode];
   const write = (time?: Date) => (time ? formatDate(time, pattern) : undefined);
-  const chosen = write(date) ?? '';
-  const [typed, setTyped] = useState<string>();
+  const chosen = { value: write(date) ?? '', min: write(earliest), max: write(latest) };
+  /** Keeps its bounds: when the clock moves them, browsers empty a date that is half typed. */
+  const [typed, setTyped] = useState<typeof chosen>();
 
-  function take(value = chosen) {
+  function take(value = chosen.value) {
     setTyped(undefined);
     const picked = readDate(value);
-    if (picked && value !== chosen) onPick(picked);
+    if (picked && value !== chosen.value) onPick(picked);
   }
   function notePress({ key, altKey, currentTarget }: KeyboardEvent<HTMLInputElement>) {
     // The others open the calendar.
-    if (altKey || /^(Enter| |F4)$/.test(key)) take(typed);
-    else if (/^(.|Arrow.+|Backspace|Delete)$/.test(key)) setTyped(currentTarget.value);
+    if (altKey || /^(Enter| |F4)$/.test(key)) take(typed?.value);
+    else if (/^(.|Arrow.+|Backspace|Delete)$/.test(key))
+      setTyped({ ...chosen, ...typed, value: currentTarget.value });
   }
 
   return (
@@ -47,18 +49,16 @@ export function DateTouch({ children, ...props }: DateTouchProps) {
         className="typed-date"
         aria-label={label}
         type={type}
-        value={typed ?? chosen}
-        min={write(earliest)}
-        max={write(latest)}
+        {...(typed ?? chosen)}
         disabled={disabled}
         onClick={(event) => {
-          take(typed);
+          take(typed?.value);
           showPicker(event);
         }}
         onKeyDown={notePress}
-        onChange={({ target: { value } }) => (typed === undefined ? take(value) : setTyped(value))}
-        onBlur={() => take(typed)}
-        style={typed === undefined ? unseen : isNamed ? besideName : seen}
+        onChange={({ target: { value } }) => (typed ? setTyped({ ...typed, value }) : take(value))}
+        onBlur={() => take(typed?.value)}
+        style={!typed ? unseen : isNamed ? besideName : seen}
       />
       {mode === 'datetime' && <DateTimeTouch {...props} latest={latest} />}
     </View>
