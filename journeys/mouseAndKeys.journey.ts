@@ -119,27 +119,43 @@ test('a date that is half typed stays when the clock goes on to the next minute'
   await broker.sees('选择的时间不能小于当前时间');
 });
 
-test('Enter answers a question that he has opened, but not as long as he still holds it', async ({
+test('Enter answers a question that he has opened, but not if he holds it or presses it twice', async ({
   broker,
   page,
 }) => {
   const { keyboard } = page;
   const button = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+  const isAsked = () => expect(page.getByTestId('backdrop')).toBeFocused();
   await broker.signsIn();
   await broker.opens('Setting');
   await button('退出登录').focus();
   await keyboard.down('Enter');
-  await expect(page.getByTestId('backdrop')).toBeFocused();
+  await isAsked();
   await keyboard.down('Enter');
   await keyboard.up('Enter');
   await keyboard.press('Tab');
   await expect(button('取消')).toBeFocused();
-  await keyboard.press('Enter');
+
+  const browser = await page.context().newCDPSession(page);
+  const begun = Date.now() / 1000;
+  // The browser goes by these times, and not by how fast the machine is.
+  async function enters(seconds: number) {
+    const timestamp = begun + seconds;
+    const key = { key: 'Enter', code: 'Enter', windowsVirtualKeyCode: 13, timestamp };
+    await browser.send('Input.dispatchKeyEvent', { ...key, type: 'keyDown', text: '\r' });
+    await browser.send('Input.dispatchKeyEvent', { ...key, type: 'keyUp' });
+  }
+  await enters(0);
+  await expect(button('退出登录')).toBeFocused();
+  await enters(1);
+  await isAsked();
+  await enters(1.3);
+  await keyboard.press('Escape');
   await expect(button('退出登录')).toBeFocused();
 
-  await keyboard.press('Enter');
-  await expect(page.getByTestId('backdrop')).toBeFocused();
-  await keyboard.press('Enter');
+  await enters(2);
+  await isAsked();
+  await enters(3);
   await button('登录').waitFor();
 });
 

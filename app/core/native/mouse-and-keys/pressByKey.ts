@@ -20,17 +20,30 @@ function release({ key, target }: KeyboardEvent) {
   held = null;
 }
 
-let enteredOn: EventTarget | null = null;
+/** How soon a second Enter follows if he has pressed twice for one thing, in ms. */
+const SOON = 400;
 
-/** An Enter that is held counts once, or it would answer the question that it has opened. Boxes of several lines take it. */
+/** The last Enter, as long as no other key has followed. */
+let entered: { on: EventTarget | null; at: number } | undefined;
+
+/**
+ * An Enter that is held or pressed twice counts once, or it would answer the question that it has opened. Boxes of several
+ * lines take it.
+ */
 function dropRepeated(event: KeyboardEvent) {
-  const { key, repeat, target } = event;
-  if (key !== 'Enter') return;
-  if (!repeat) enteredOn = target;
-  else if (target !== enteredOn || !(target as Element).matches('textarea')) {
+  const { key, repeat, target, timeStamp } = event;
+  if (key !== 'Enter') {
+    entered = undefined;
+    return;
+  }
+  const isSame = entered?.on === target;
+  const isDropped = repeat
+    ? !isSame || !(target as Element).matches('textarea')
+    : !!entered && !isSame && timeStamp - entered.at < SOON;
+  if (isDropped) {
     event.stopPropagation();
     event.preventDefault();
-  }
+  } else if (!repeat) entered = { on: target, at: timeStamp };
 }
 
 export function pressByKey() {
