@@ -145,7 +145,8 @@ it('lets the house that is stored at his address again, as he has chosen before'
   );
 });
 
-it('lists a claimed house that is stored at its address for its owner, and for what he asks', async () => {
+/** Enters a claimed house whose address is stored as off the market, and goes on with that one. */
+async function claimStored() {
   const office = await showScreen('Setting');
   const claims = { claimRoomTypeEnum: 'ENTRUST', claimRoomStatusEnum: 'CLAIMED', pageSize: 50 } as const;
   const { items } = await get(APIS.claimRoomPage, claims);
@@ -176,6 +177,11 @@ it('lists a claimed house that is stored at its address for its owner, and for w
   await userEvent.press(await screen.findByText('确定'));
 
   await screen.findByText('编辑房源');
+  return { office, roomItem };
+}
+
+it('lists a claimed house that is stored at its address for its owner, and for what he asks', async () => {
+  const { office, roomItem } = await claimStored();
   await userEvent.press(await screen.findByText('下一步'));
   await fireEvent.changeText(await screen.findByLabelText('建筑面积'), '200');
   for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
@@ -194,6 +200,19 @@ it('lists a claimed house that is stored at its address for its owner, and for w
       },
     ]),
   );
+});
+
+it('keeps the price that he had agreed with the owner of a claimed house before his session ended', async () => {
+  await claimStored();
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  const box = await screen.findByLabelText('单价');
+  await userEvent.clear(box);
+  await userEvent.type(box, '61');
+  await act(() => logOut());
+
+  await claimStored();
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  expect(await screen.findByLabelText('单价')).toHaveDisplayValue('61');
 });
 
 it('takes no stars into a room’s number', async () => {

@@ -39,13 +39,16 @@ export function begunIn({ stored, form, typed }: Left, brought?: Begun): Begun {
   };
 }
 
-type Form = { latest: () => HouseForm; change: (part: Partial<HouseForm>) => void };
+type Form = { now: () => Pick<Left, 'stored' | 'form'>; change: (part: Partial<HouseForm>) => void };
 
 /** Puts a stored house back on the market with what he had begun: he wouldn't enter its price and its owner again. */
-export function putBack(begun: Begun, params: HouseEntryParams, { latest, change }: Form) {
+export function putBack(begun: Begun, params: HouseEntryParams, { now, change }: Form) {
   const { leaseTypeEnum, roomStatusEnum, roomContactSaveForms: contacts = [] } = begun;
+  const { stored, form } = now();
+  // What he had entered there before his session ended is newer than what the claim says.
+  const own = claimIn(params) ? differences(stored, form) : [];
   const enter = (...fields: (keyof HouseForm)[]) => {
-    if (begun[fields[0]]) change(pick(begun as HouseForm, fields));
+    if (begun[fields[0]] && !own.includes(fields[0])) change(pick(begun as HouseForm, fields));
   };
   const enterAmount = (field: 'coveredArea' | 'price' | 'unitPrice') => {
     if (typedIfAny(begun[field])) enter(field);
@@ -67,6 +70,6 @@ export function putBack(begun: Begun, params: HouseEntryParams, { latest, change
     .map((contact) => ({ ...contact, major: contact.major || isOnly }))
     .sort((one, other) => Number(one.major) - Number(other.major))
     .forEach((contact) =>
-      change({ roomContactSaveForms: withKnownContact(latest().roomContactSaveForms, contact) }),
+      change({ roomContactSaveForms: withKnownContact(now().form.roomContactSaveForms, contact) }),
     );
 }

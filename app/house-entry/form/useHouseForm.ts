@@ -52,7 +52,7 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     given: givenIn(entry),
     onLeave: () => onLeave(latest()),
   });
-  const { change, fill, latest } = house;
+  const { change, fill, latest, openedForm } = house;
 
   const begin = useEffectEvent(async () => {
     const city = await loadHomeCity();
@@ -94,11 +94,11 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
 
   const goOnWith = useEffectEvent((from: Begun) => {
     // Otherwise a colleague has just put it back, and its price and contacts are his.
-    if (entry.isInvalid) putBack(from, params, { latest, change: enter });
+    if (entry.isInvalid) putBack(from, params, { now: openedForm.record.now, change: enter });
   });
   useEffect(() => {
-    if (begun) goOnWith(begun);
-  }, [begun]);
+    if (begun) void openedForm.restored?.then(() => goOnWith(begun));
+  }, [begun, openedForm]);
 
   return { ...house, latest, change: enter };
 }

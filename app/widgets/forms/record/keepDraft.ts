@@ -109,7 +109,7 @@ export function keepDraft<Form extends object>(
     saving.keep();
     left.remove();
   }
-  void open();
+  openedForm.restored = open();
 
   return () => {
     isHere = false;

@@ -99,6 +99,8 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
     draft,
     saving,
     running: undefined as Running | undefined,
+    /** Ends once what was typed earlier has come back. */
+    restored: undefined as Promise<void> | undefined,
     files: createFormFiles(),
     load: () => load,
     loadWith(next: typeof load) {
