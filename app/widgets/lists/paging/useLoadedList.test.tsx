@@ -18,6 +18,8 @@ async function openList(pageCount: number, total: number) {
     request,
     answer: async (count: number, page: object) => (await request(count)).answer(page),
     reload: () => act(async () => void result.current.query.refetch()),
+    reloadQuietly: () => act(async () => result.current.loadQuietly({ hasChanged: true })),
+    hasComeQuietly: () => result.current.query.data?.hasComeQuietly,
     loadNext: () => act(async () => void result.current.loadNext()),
     see: (first: number, { keyOf }: Pick<Sight<number>, 'keyOf'> = { keyOf: (row) => row }) =>
       act(async () => result.current.see({ first, last: first + 5, keyOf })),
@@ -55,6 +57,15 @@ it('starts at the top when a list has become so short that it ends above what th
   await answer(8, page(2, 30));
   await has(30);
   expect(since(5)).toEqual([5, 1, 2]);
+});
+
+it('comes without a word after a change of his, also if a further page was on its way', async () => {
+  const { loadNext, request, reloadQuietly, answer, hasComeQuietly } = await openList(1, 100);
+  await loadNext();
+  await request(2);
+  await reloadQuietly();
+  await answer(3, page(1, 99));
+  await waitFor(() => expect(hasComeQuietly()).toBe(true));
 });
 
 it.each([

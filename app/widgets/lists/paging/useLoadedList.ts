@@ -93,7 +93,9 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
       const load = (numbers: readonly number[]) =>
         Promise.all(numbers.map((number) => loadPage(number, signal)));
       const more = added.current;
-      const hasComeQuietly = (isComingQuietly.current = isQuiet.current);
+      const hasComeQuietly = isQuiet.current;
+      // Further pages come because he scrolls.
+      isComingQuietly.current = hasComeQuietly || !!more;
       added.current = undefined;
       isQuiet.current = false;
 
