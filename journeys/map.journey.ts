@@ -34,6 +34,8 @@ test('the map stays at the place that was found last, until the broker moves it'
   const place = await placeOf(page, '南山区');
   await page.getByRole('button', { name: '搜索地点' }).click();
   await broker.taps('取消');
+  // The Tab key also reaches marks that are out of sight.
+  await mark(page, '惠城区').focus();
   expect(await placeOf(page, '南山区')).toEqual(place);
 
   await finds(page, '启澜软件大厦');

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -83,7 +83,12 @@ const tinyAtFirst = {
 } as ViewStyle;
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden', backgroundColor: tints.water },
+  frame: {
+    flex: 1,
+    // A browser scrolls what is only hidden to a mark that gets the focus, and the map would stay there.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    backgroundColor: tints.water,
+  },
   land: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
   tinyAtFirst,
   layer: {
