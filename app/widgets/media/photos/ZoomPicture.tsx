@@ -72,6 +72,6 @@ export function ZoomPicture({ url, cachePolicy, name, isUpsideDown = false, ...t
 }
 
 const styles = StyleSheet.create({
-  notice: { position: 'absolute', top: '30%', left: 0, right: 0 },
+  notice: { position: 'absolute', top: '20%', left: 0, right: 0 },
   failed: { textAlign: 'center', fontSize: text.normal, color: colors.surface },
 });

@@ -75,8 +75,8 @@ export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, .
 /** Keeps white texts readable where an enlarged picture lies behind them. */
 export const captionShadow = {
   textShadowColor: '#000',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 2,
+  textShadowOffset: { width: 1, height: 1 },
+  textShadowRadius: 1,
 };
 
 /** A line or a button under a picture. */
