@@ -61,3 +61,16 @@ test('the whole map, opened before the surroundings are loaded', async ({ broker
   await broker.practice('release');
   await page.frameLocator('iframe').last().getByText('启澜软件大厦').waitFor();
 });
+
+test('a map whose stations are still loading does not deny that there are any', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.practice('answers', { path: '/openapi/combo/area/queryCityMap', isHeld: true });
+  await broker.opens('DavurMapDetails', {
+    detailsItem: { gardenName: '市民中心', gardenLatitude: 22.545, gardenLongitude: 114.06 },
+    mapType: 'HOUSE',
+  });
+  const map = page.frameLocator('iframe').last();
+  await map.getByText('正在加载地铁站').waitFor();
+  await broker.practice('release');
+  await map.getByText(/^1\s.*米$/).waitFor();
+});

@@ -80,7 +80,8 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
       return button;
     }));
     if (!centre) return;
-    none.textContent = known() ? '5公里内没有' + kind : '暂无' + kind + '信息';
+    const unknown = kind === KINDS[0] ? '暂无周边楼盘信息' : '正在加载' + kind;
+    none.textContent = known() ? '5公里内没有' + kind : unknown;
     none.hidden = !centre.latitude || !!places().length;
     if (!list) return;
     const rows = places().map((place, index) => {
