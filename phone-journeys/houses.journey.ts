@@ -99,6 +99,13 @@ test('copies the number of a house', async ({ broker }) => {
   expect(broker.handset.clipboard).toBe('ZB100002');
 });
 
+test('moves the map to a district that he taps', async ({ broker }) => {
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  await broker.sees('10公里');
+  await broker.taps(/^南山区，/);
+  await broker.sees('2公里');
+});
+
 test('opens the houses of a building nearby by a second tap', async ({ broker }) => {
   // Androids show the surroundings in a web page.
   test.skip(broker.handset.system === 'android');
