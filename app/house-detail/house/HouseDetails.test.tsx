@@ -83,7 +83,7 @@ it('calls a colleague without asking the office, and tracks only what the broker
   await press('联系房源');
   await press('查看号码');
   expect(await screen.findByText('13800000003')).toBeOnTheScreen();
-  await user.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await user.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
   await waitFor(() => expect(screen.queryByText('13800000003')).toBeNull());
   await press('查看号码');
   await press('确认');
