@@ -154,7 +154,7 @@ test.describe('with a mouse at hand', () => {
     await expect(box).toHaveValue('');
 
     // What he has begun is there when he comes back, and isn't sent by the key that opens the conversation.
-    await keyboard.type('明天');
+    await keyboard.type('10点');
     await broker.goesBack();
     await page.getByRole('button', { name: /陈总 找300平办公室/ }).focus();
     await keyboard.down('Enter');
@@ -162,6 +162,6 @@ test.describe('with a mouse at hand', () => {
     await keyboard.down('Enter');
     await keyboard.up('Enter');
     await keyboard.type('见');
-    await expect(box).toHaveValue('明天见');
+    await expect(box).toHaveValue('10点见');
   });
 });
