@@ -1,4 +1,5 @@
 import type { DraftName } from '../core/storage/storageKeys';
+import { joined } from '../core/tool/texts';
 import type { EntrustRoomRecord } from '../domain/houses/claimRecords';
 import type { HouseLease } from '../domain/houses/houses';
 
@@ -31,8 +32,11 @@ export const draftOf = ({ pageType, leaseType, entrance, putRoom }: HouseEntryPa
 /** The id of the claimed house. The claim is completed after the house is saved. */
 export const claimIn = ({ putRoom, roomItem }: HouseEntryParams) => (putRoom ? roomItem?.roomId : undefined);
 
-/** Names the house or the claim of a form, so that each keeps its own unfinished input. Empty for any other new house. */
+/**
+ * Names the house and the claim of a form, so that each keeps its own unfinished input: two owners may be entered for the
+ * same stored house, one of them by mistake. Empty for any other new house.
+ */
 export function recordOf(params: HouseEntryParams, roomId?: string) {
   const claim = claimIn(params);
-  return roomId || (claim ? `claim ${claim}` : '');
+  return joined([roomId, claim && `claim ${claim}`], ' ');
 }

@@ -146,11 +146,11 @@ it('lets the house that is stored at his address again, as he has chosen before'
 });
 
 /** Enters a claimed house whose address is stored as off the market, and goes on with that one. */
-async function claimStored() {
+async function claimStored(index = 0) {
   const office = await showScreen('Setting');
   const claims = { claimRoomTypeEnum: 'ENTRUST', claimRoomStatusEnum: 'CLAIMED', pageSize: 50 } as const;
   const { items } = await get(APIS.claimRoomPage, claims);
-  const roomItem = (items as EntrustRoomRecord[]).find(({ priceUnit }) => priceUnit === 'UNIT_ONE')!;
+  const roomItem = (items as EntrustRoomRecord[]).filter(({ priceUnit }) => priceUnit === 'UNIT_ONE')[index];
   const { gardenId, gardenName, buildingId, buildingName, floors, actualUseEnum } = completeHouse;
   await storage.save({
     key: `typed AddHouse claim ${roomItem.roomId} 1001`,
@@ -213,6 +213,18 @@ it('keeps the price that he had agreed with the owner of a claimed house before 
   await claimStored();
   for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
   expect(await screen.findByLabelText('单价')).toHaveDisplayValue('61');
+});
+
+it('takes nothing of a claim that was cut off to the next one for the same stored house', async () => {
+  const { roomItem: former } = await claimStored();
+  await act(() => logOut());
+
+  const { roomItem } = await claimStored(2);
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  expect(await screen.findByLabelText('单价')).toHaveDisplayValue(String(roomItem.unitPrice));
+  await userEvent.press(await screen.findByText('下一步'));
+  expect(await screen.findByText(`姓名：${roomItem.claimPerson}`)).toBeOnTheScreen();
+  expect(screen.queryByText(`姓名：${former.claimPerson}`)).toBeNull();
 });
 
 it('takes no stars into a room’s number', async () => {
