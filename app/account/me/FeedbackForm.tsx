@@ -15,7 +15,7 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
-import type { UploadedImage } from '../../widgets/uploads/uploadedFiles';
+import { isSameFile, type UploadedImage } from '../../widgets/uploads/uploadedFiles';
 import { dialHotline } from './dialHotline';
 
 const adviceTypes = [
@@ -44,7 +44,7 @@ const send = (advice: Advice, { signal }: { signal: AbortSignal }) => {
 };
 
 export function FeedbackForm() {
-  const advice = useRecordForm({ record: '', start: empty });
+  const advice = useRecordForm({ record: '', start: empty, lists: { images: isSameFile } });
   const { form, change } = advice;
   const { submit, ...page } = useSave(advice, {
     checks,

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Directory, File, Paths } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { launchCameraAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
@@ -150,18 +150,15 @@ it('restores what was written about a note only for that note', async () => {
   expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
 });
 
-it.each([
-  ['goes on with a complaint that was cut off, also with the photo that was still being sent', '确定', 2],
-  ['begins another complaint without what was photographed for one that was cut off', '取消', 0],
-])('%s', async (_, answer, photos) => {
+it('offers a complaint that was cut off, and adds the photo to it that is sent meanwhile', async () => {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
   const office = await showScreen('Setting');
   const open = () => act(async () => push('ComplainForm'));
   const remark = () => screen.findByPlaceholderText(/^请填写补充说明/);
   await open();
   await userEvent.type(await remark(), '不实');
-  for (const reply of [{ result: '/1.jpg' }, { result: '', isHeld: true }, { result: '/2.jpg' }])
-    await office.force({ path: APIS.file, ...reply });
+  for (const answer of [{ result: '/1.jpg' }, { result: '', isHeld: true }, { result: '/2.jpg' }])
+    await office.force({ path: APIS.file, ...answer });
   for (const sent of ['查看图片1', '正在上传图片']) {
     const photo = new File(Paths.cache, 'ImagePicker', `${sent}.jpeg`);
     photo.create({ intermediates: true });
@@ -177,10 +174,10 @@ it.each([
   await open();
   await screen.findByText('上次有未保存的投诉，是否继续填写？');
   expect(await remark()).toHaveDisplayValue('');
-  await tap(answer);
-  await waitFor(() => expect(new Directory(Paths.document, 'taken').list()).toEqual([]));
-  await waitFor(() => expect(screen.queryAllByLabelText(/^查看图片/)).toHaveLength(photos));
-  expect(await remark()).toHaveDisplayValue(photos ? '不实' : '');
+  expect(await screen.findByLabelText('查看图片1')).toBeOnTheScreen();
+  await tap('确定');
+  expect(await screen.findByDisplayValue('不实')).toBeOnTheScreen();
+  expect(screen.getByLabelText('查看图片2')).toBeOnTheScreen();
 });
 
 it('takes a complaint for filed only if it is about the same lead', async () => {

@@ -14,7 +14,7 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { evidenceRows } from '../../widgets/forms/reasons/evidence';
+import { evidenceRows, proofLists } from '../../widgets/forms/reasons/evidence';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { accusedOf } from './accused';
 import { follow, startOf } from './complaintFields';
@@ -41,6 +41,7 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
     start: () => startOf(params),
     // It may have been about another house than the one that he has come to complain about.
     offer: house ? undefined : '上次有未保存的投诉，是否继续填写？',
+    lists: proofLists,
     follow,
     onLeave(_, isSwiped) {
       if (isSwiped) return;

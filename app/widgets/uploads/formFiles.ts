@@ -72,6 +72,4 @@ export function createFormFiles() {
 export const FormOfFiles = createContext<{
   name: string;
   files: ReturnType<typeof createFormFiles>;
-  /** Ends once what was typed earlier has come back: with false if he didn't want it. */
-  restored?: Promise<boolean>;
 } | null>(null);

@@ -4,7 +4,7 @@ import { Explained } from '../../../core/http/failures';
 import { stripEmoji } from '../../../core/tool/texts';
 import { ThemedButton } from '../../buttons/ThemedButton';
 import { confirm } from '../../dialogs/confirm';
-import type { UploadedFile } from '../../uploads/uploadedFiles';
+import { isSameFile, type UploadedFile } from '../../uploads/uploadedFiles';
 import type { Check } from '../checks';
 import type { FormRow } from '../FormRow';
 import { FormRows } from '../FormRows';
@@ -12,7 +12,7 @@ import { FormPage } from '../page/FormPage';
 import { FormSection } from '../page/FormSection';
 import { useSave } from '../saving/useSave';
 import { useRecordForm } from '../useRecordForm';
-import { type Evidence, evidenceChecks, evidenceRows, type Proof } from './evidence';
+import { type Evidence, evidenceChecks, evidenceRows, type Proof, proofLists } from './evidence';
 
 /** What is sent. A form uses either `files`, with pictures and videos in one list, or `images` and `videos`. */
 export type Reason = Proof & { reason: string; files: UploadedFile[] };
@@ -85,7 +85,12 @@ function AnyReasonForm({
   const { label, placeholder, maxLength = 300, autoFocus, clean = stripEmoji } = props;
   const { more, rows = [], checks = [], extraRows = [], missingText = placeholder } = props;
   const { question, send, isThere, doneText = '操作成功', failedText = '操作失败', goOn, onLeave } = props;
-  const state = useRecordForm<Reason>({ record, start: { ...nothing, ...more }, onLeave });
+  const state = useRecordForm<Reason>({
+    record,
+    start: { ...nothing, ...more },
+    lists: { ...proofLists, files: isSameFile },
+    onLeave,
+  });
   const { form, change } = state;
   const { submit, ...page } = useSave(state, {
     checks: [

@@ -2,11 +2,14 @@ import type { ComponentProps } from 'react';
 
 import { APIS } from '../../../core/http/apis';
 import type { ImageUploadGrid } from '../../uploads/ImageUploadGrid';
-import type { UploadedImage, UploadedVideo } from '../../uploads/uploadedFiles';
+import { isSameFile, type UploadedImage, type UploadedVideo } from '../../uploads/uploadedFiles';
 import type { Check } from '../checks';
 import type { FormRow } from '../FormRow';
 
 export type Proof = { images: UploadedImage[]; videos: UploadedVideo[] };
+
+/** A photo that was taken before the app was closed may arrive while he is asked whether to go on with the others. */
+export const proofLists = { images: isSameFile, videos: isSameFile };
 
 type Files = { label?: string; note?: string; maximum?: number };
 

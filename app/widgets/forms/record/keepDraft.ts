@@ -56,8 +56,6 @@ export function keepDraft<Form extends object>(
   const { record, saving } = openedForm;
   let stop = () => {};
   let isHere = true;
-  /** He was asked, and doesn't go on with what was cut off. */
-  let isGivenUp = false;
   /** It was closed during a save, and so still holds everything. */
   const goesOn = !!openedForm.running;
 
@@ -77,11 +75,7 @@ export function keepDraft<Form extends object>(
   async function takeUpStored(kept: Kept<Form>) {
     const title = typeof offer === 'function' ? offer(kept.to) : offer;
     const question = title ? { title, mustChoose: true } : undefined;
-    if (!kept.isSent || openedForm.isKnown) {
-      const isTaken = await takeUp(kept, question);
-      isGivenUp = !isTaken && isHere && record.isNews(kept);
-      return;
-    }
+    if (!kept.isSent || openedForm.isKnown) return void (await takeUp(kept, question));
     // The office may have that new record, and he would type the next one over it. So it only is offered, like one that
     // he has left behind.
     openedForm.draft.setAside(kept)(kept);
@@ -115,7 +109,7 @@ export function keepDraft<Form extends object>(
     saving.keep();
     left.remove();
   }
-  openedForm.restored = open().then(() => !isGivenUp);
+  openedForm.restored = open();
 
   return () => {
     isHere = false;

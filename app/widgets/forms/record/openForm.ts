@@ -99,8 +99,8 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
     draft,
     saving,
     running: undefined as Running | undefined,
-    /** Ends once what was typed earlier has come back: with false if he didn't want it. */
-    restored: undefined as Promise<boolean> | undefined,
+    /** Ends once what was typed earlier has come back. */
+    restored: undefined as Promise<void> | undefined,
     files: createFormFiles(),
     load: () => load,
     loadWith(next: typeof load) {
@@ -129,4 +129,4 @@ function newForm<Form extends object>({ screen, name, isKnown = false, start, sh
 
 export type OpenForm<Form extends object> = ReturnType<typeof newForm<Form>>;
 /** For what only needs to know that it stands in some form. */
-export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files' | 'restored' | 'isCalled'>;
+export type AnyOpenForm = Pick<OpenForm<object>, 'name' | 'files' | 'isCalled'>;

@@ -159,6 +159,7 @@ it('adds what it was still sending to the photos of a form that is offered again
 
   await office.force({ path: UPLOAD, result: '/2.jpg' });
   await openForm(office, '1');
+  await screen.findByLabelText('查看图片1');
   await userEvent.press(await screen.findByText('继续填写'));
   expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
 });

@@ -2,7 +2,6 @@ import { use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { isSecret } from '../../../core/secrets';
 import { FormOfFiles } from '../formFiles';
-import { forgetCopy } from './copies';
 import { keepTaken } from './lostPhotos';
 import { lostMedia, type MediaPick, type PickedMedia, pickMedia } from './pickMedia';
 import { countFault } from './pickRules';
@@ -26,13 +25,9 @@ export function usePicking(
   const keep = (files: PickedMedia[]) =>
     place && !isSecret(`${grid}`) ? keepTaken(place, files) : Promise.resolve(files);
 
-  const takeLost = useEffectEvent(async () => {
-    if (!place) return;
-    const lost = await keep(await lostMedia(place, pickFrom('camera')));
-    // He may be asked whether to go on with what they belong to.
-    if ((await form?.restored) === false) lost.forEach(forgetCopy);
-    else take(lost);
-  });
+  const takeLost = useEffectEvent(
+    async () => place && take(await keep(await lostMedia(place, pickFrom('camera')))),
+  );
   useEffect(() => void takeLost(), [place]);
 
   const latest = useRef(pickFrom);
