@@ -34,7 +34,7 @@ test('drags a house up in a plan', async ({ broker }) => {
   const id = '600014';
   const path = '/security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail';
   const order = async () =>
-    (await broker.office.asks(path, { id }))?.roomList?.map(({ roomId }) => roomId).slice(0, 5);
+    (await broker.office.asks(path, { id }))?.roomList?.map(({ roomId }) => roomId).slice(3, 8);
   const [first, second, third, fourth, fifth] = (await order())!;
   await broker.opens('GenerateViewingPlan', { orderId: id });
   await broker.drags('龙栖商务中心', 0, -140);
