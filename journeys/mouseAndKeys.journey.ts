@@ -159,6 +159,15 @@ test('Enter answers a question that he has opened, but not if he holds it or pre
   await button('登录').waitFor();
 });
 
+test('Enter still answers a question after a click on its text', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('Setting');
+  await broker.taps('删除账号');
+  await page.getByText('确定清空账号吗？').click();
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: '登录', exact: true }).waitFor();
+});
+
 test('Enter takes what he has typed, and a search lets him type on', async ({ broker, page }) => {
   const { keyboard } = page;
   const box = (name: string) => page.getByPlaceholder(name).locator('visible=true');

@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
-import { isIOS } from '../../core/native/platform';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
 import { IconFont } from '../../core/theme/IconFont';
 import { ScrollView } from '../../core/theme/ScrollView';
@@ -46,16 +46,14 @@ export function DialogBox({
   const { width } = useWindowDimensions();
   // Where the last button isn't surely the expected answer, he has to choose it.
   const isPlain = buttons?.length === 1 || (!isStacked && !!on.onBack);
+  const onEnter = visible && isPlain && !isSudden ? buttons?.at(-1)?.onPress : undefined;
   return (
     <AppWindow visible={visible} onBack={on.onBack}>
       {isSudden && <FirstMoment />}
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Backdrop
-          isDark={isDark}
-          onPress={on.onBackdropPress}
-          onEnter={visible && isPlain && !isSudden ? buttons?.at(-1)?.onPress : undefined}
-        />
+        <Backdrop isDark={isDark} onPress={on.onBackdropPress} onEnter={onEnter} />
         <View
+          {...(isWeb && takesEnter(onEnter))}
           style={[styles.box, { width: width - 50 }, style]}
           onStartShouldSetResponder={() => !!on.onBoxPress}
           onResponderRelease={on.onBoxPress}
@@ -85,6 +83,14 @@ export function DialogBox({
     </AppWindow>
   );
 }
+
+/** In a browser a click on the window's text moves the focus there. Enter answers as before. */
+const takesEnter = (onEnter?: () => void): ViewProps => ({
+  tabIndex: -1,
+  onKeyDown({ target, currentTarget, nativeEvent }) {
+    if (target === currentTarget && nativeEvent.key === 'Enter') onEnter?.();
+  },
+});
 
 /** Appears together with the window, which may have to wait for its turn. */
 function FirstMoment() {
