@@ -26,8 +26,12 @@ function openedFor(house: House): Opened | undefined {
   const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandId, expandTime } = house;
   const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
   if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
-  const sent = Math.max(expandTime, Date.now() - 6 * DAY);
-  const [booked, handedIn, judged] = [sent - DAY, sent, sent + HOUR].map((moment) => atWork(moment));
+  const since = Math.max(expandTime, Date.now() - 7 * DAY);
+  // All of it has happened since the house came in.
+  const step = Math.min(DAY, (Date.now() - since) / 3);
+  const [booked, handedIn, judged] = [0, step, step + Math.min(HOUR, step)].map((after) =>
+    atWork(since + after),
+  );
   const survey = renewed(house);
   const isWaiting = status === 'TO_AUDIT';
   return {
