@@ -16,6 +16,18 @@ test('finds a house by its price and calls about it', async ({ broker }) => {
   expect(broker.handset.opened).toEqual([expect.stringMatching(/^tel:170\d{8}$/)]);
 });
 
+test('is told nothing if he gives up a call when his iPhone asks him', async ({ broker, phone }) => {
+  test.skip(phone.system === 'android');
+  const { handset } = broker;
+  handset.isWilling = false;
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await broker.taps('联系房源');
+  await broker.taps('业主小号');
+  await broker.taps('确认');
+  await broker.sees('联系房源');
+  expect(handset.toasts).toEqual([]);
+});
+
 test('goes on with a house that he had begun, and lets the one that is stored at its address again', async ({
   broker,
 }) => {

@@ -58,11 +58,13 @@ export class Handset {
   onDraw = () => {};
   /** Addresses that the app has given to other apps, such as the number to call. */
   readonly opened: string[] = [];
+  /** Whether he agrees when an iPhone asks him about such an address. */
+  isWilling = true;
   /** Addresses of the copies that the phone has made of picked files. */
   readonly copies = new Set<string>();
   /** What keeps the screen on. */
   readonly awake = new Set<string>();
-  /** What an Android itself has shown over everything. */
+  /** What the phone itself has shown over everything. */
   readonly toasts: string[] = [];
   /** The text that was last copied. */
   clipboard = '';

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { openOutside } from '../../core/native/other-apps/openApp';
 import { globalToast } from '../../core/toast';
 import { originOf } from './originOf';
 
@@ -37,7 +38,7 @@ const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
 /** Has the phone open phone numbers and links into other apps. */
 function leave(url: string) {
-  Linking.openURL(url).catch(() => globalToast.show('没有可以打开该链接的应用'));
+  openOutside(url).catch(() => globalToast.show('没有可以打开该链接的应用'));
   return false;
 }
 

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { Handset } from '../Handset.ts';
 import { textsBeside } from './captures.ts';
 import { requestSender } from './network.ts';
@@ -9,6 +11,12 @@ type Answer = (...answers: unknown[]) => void;
 type Motion = { toValue: number; frames: number[] };
 /** In ms. */
 const FRAME = 1000 / 60;
+
+/** Phones say of no other addresses whether an app opens them. */
+const [, { schemes }] = JSON.parse(readFileSync('app.json', 'utf8')).expo.plugins.find(([name]: string) =>
+  name.endsWith('withOtherApps'),
+);
+const isDeclared = (address: string) => ['http', 'https', ...schemes].includes(address.split(':')[0]);
 
 export function dimensionsOf({ system, size }: Pick<Handset, 'system' | 'size'>) {
   const { width, height, density } = size;
@@ -66,9 +74,14 @@ export function reactModules(handset: Handset) {
       },
     },
     [isIOS ? 'LinkingManager' : 'IntentAndroid']: {
-      canOpenURL: async () => true,
-      openURL: async (address: string) => void handset.opened.push(address),
+      canOpenURL: async (address: string) => isDeclared(address),
+      /** An iPhone tells his no as if no app could open it (`RCTLinkingManager.mm`). */
+      async openURL(address: string) {
+        if (isIOS && !handset.isWilling) throw new Error(`Unable to open URL: ${address}`);
+        handset.opened.push(address);
+      },
     },
+    AlertManager: { alertWithArgs: ({ title }: { title: string }) => void handset.toasts.push(title) },
     /** Androids since version 12 leave the app open behind others. */
     DeviceEventManager: { invokeDefaultBackPressHandler: () => later(() => handset.turnApp('background')) },
     NativeDOMCxx: handset.screen.dom,

@@ -1,11 +1,10 @@
-import { Linking } from 'react-native';
-
 import { practicePhone } from '../../../../phone/practicePhone';
 import { globalToast } from '../../toast';
 import { systemAlert } from '../alert';
 import { callsTo } from '../calls';
 import { isWeb } from '../platform';
 import { takeTap } from '../touch/doubleTaps';
+import { openOutside } from './openApp';
 
 /** The reason why a number can't be dialled, or an empty text. */
 export function dialFault(number: string | null | undefined) {
@@ -14,7 +13,7 @@ export function dialFault(number: string | null | undefined) {
   return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
 }
 
-/** Opens the phone's dialler with a number and returns whether that worked. A double tap opens it once. */
+/** Opens the phone's dialler with a number and returns whether he calls. A double tap opens it once. */
 export async function dial(number: string | null | undefined) {
   if (!takeTap()) return false;
   const fault = dialFault(number);
@@ -22,9 +21,12 @@ export async function dial(number: string | null | undefined) {
     globalToast.show(fault);
     return false;
   }
-  const hasOpened = await openDialler('tel:' + dialled(number)).catch(() => false);
-  if (!hasOpened) void systemAlert('当前版本不支持拨打号码');
-  return hasOpened;
+  try {
+    return await openDialler('tel:' + dialled(number));
+  } catch {
+    void systemAlert('当前版本不支持拨打号码');
+    return false;
+  }
 }
 
 /** What stands before an extension, as in "4000000123,8" and "0755-88880000转8". */
@@ -51,6 +53,5 @@ const dialled = (number: string | null | undefined) =>
 async function openDialler(address: string) {
   if (isWeb) return callsTo(practicePhone).ask('openDialler', { address });
   // Not asked before whether they can dial: some phones say no and can.
-  await Linking.openURL(address);
-  return true;
+  return openOutside(address);
 }
