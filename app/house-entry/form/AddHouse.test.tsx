@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
-import { get } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
@@ -9,6 +9,7 @@ import type { HouseForm, RoomSaveForm } from '../../domain/house-entry/houseForm
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
+import { saveFormOf } from '../../domain/house-entry/saveForm';
 import { completeHouse } from '../../domain/house-entry/testing/completeHouse';
 import { completeClaim } from './completeClaim';
 
@@ -313,6 +314,23 @@ it('completes a claim whose first save has arrived without an answer', async () 
   await userEvent.press(await screen.findByText('完成认领'));
   expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
   expect(await office.asked('/security/room/claimRoom/claimRoomExpand')).toHaveLength(1);
+});
+
+it('completes a claim whose house he has listed already, though its save got no answer and he left', async () => {
+  await storage.save({
+    key: 'typed AddHouse claim 500001 1001',
+    data: { from: {}, to: completeHouse },
+    expires: null,
+  });
+  const office = await showScreen('Setting');
+  await post(SAVE, saveFormOf(completeHouse));
+  await act(async () => push('AddHouse', claimed));
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  await userEvent.press(await screen.findByText('完成认领'));
+  expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
+  expect(await office.asked('/security/room/claimRoom/claimRoomExpand')).toMatchObject([
+    { body: { id: '500001' } },
+  ]);
 });
 
 it('keeps the input of a form that was opened from the home page apart', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { replaceRoute } from '../../core/navigation/navigation';
 import { toastFailure } from '../../core/toast';
 import { useAwaited } from '../../core/useAwaited';
 import { isWhole } from '../../domain/house-entry/changes';
@@ -12,7 +13,7 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { HouseContacts } from '../contacts/HouseContacts';
-import type { HouseEntryParams } from '../params';
+import { claimIn, type HouseEntryParams } from '../params';
 import { stepsOf } from '../steps/steps';
 import { type Begun, begunIn } from './begunHouse';
 import { type Opening, loadFound } from './opening';
@@ -64,6 +65,11 @@ export function HouseSteps({ opening: first, params, begun, onExisting }: Props)
     start,
     sent: house.openedForm.saving.asSent,
     onRefused: usage.checked,
+    claim: claimIn(params),
+    onListed() {
+      house.openedForm.end();
+      replaceRoute(house.openedForm.screen, 'AddHouse', params);
+    },
     onExisting(roomId) {
       const left = house.openedForm.record.now();
       void whileBusy(() => loadFound(roomId, left.form)).then((found) => {

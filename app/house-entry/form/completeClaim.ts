@@ -49,6 +49,22 @@ export async function askWhetherSaved(
   return isSaved;
 }
 
+/**
+ * This broker's own house stands at the claim's address. Perhaps it is that of the claim: its save got no answer, and he
+ * has left the form.
+ */
+export async function askWhetherListed(claim: string, house: string, refusal: string) {
+  const isListed = await confirm({
+    title: refusal,
+    content: '该地址的房源是您录入的。如果就是为这位业主录入的，可直接完成认领',
+    okText: '完成认领',
+    cancelText: '继续编辑',
+    isSudden: true,
+  });
+  if (isListed) await keepSavedClaim(claim, house);
+  return isListed;
+}
+
 type Asking = {
   /** The screen that waits for it. Without one he may be anywhere when it fails, so `about` names the house. */
   screen?: string;

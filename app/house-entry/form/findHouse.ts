@@ -4,9 +4,9 @@ import { sameMeaning } from '../../core/tool/sameMeaning';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { floorNames } from '../../domain/houses/names';
 
-/** Returns the id of the broker's house that was entered like this, if a save without an answer has stored it. */
-export async function findHouse(form: HouseForm, signal: AbortSignal) {
-  const { leaseTypeEnum, actualUseEnum, buildingId, roomNumber, coveredArea, price } = form;
+/** The broker's own houses on the market at this address. */
+async function ownHousesAt(form: HouseForm, signal?: AbortSignal) {
+  const { leaseTypeEnum, actualUseEnum, buildingId, roomNumber } = form;
   const { items } = await get(
     leaseTypeEnum === 'SALE' ? APIS.pageSaleRoom : APIS.pageRoom,
     {
@@ -18,11 +18,18 @@ export async function findHouse(form: HouseForm, signal: AbortSignal) {
     },
     signal,
   );
+  return items.filter(
+    (one) => one.roomNumber === roomNumber && floorNames(one.floors) === floorNames(form.floors),
+  );
+}
+
+export const findOwnHouse = async (form: HouseForm) => (await ownHousesAt(form))[0]?.roomId;
+
+/** Returns the id of the broker's house that was entered like this, if a save without an answer has stored it. */
+export async function findHouse(form: HouseForm, signal: AbortSignal) {
+  const { coveredArea, price } = form;
+  const houses = await ownHousesAt(form, signal);
   // With another area or price it is an older one of his, which has kept the new one out.
-  const isThis = (one: (typeof items)[number]) =>
-    one.roomNumber === roomNumber &&
-    floorNames(one.floors) === floorNames(form.floors) &&
-    sameMeaning(one.coveredArea, coveredArea) &&
-    sameMeaning(one.price, price);
-  return items.find(isThis)?.roomId;
+  return houses.find((one) => sameMeaning(one.coveredArea, coveredArea) && sameMeaning(one.price, price))
+    ?.roomId;
 }

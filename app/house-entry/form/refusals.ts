@@ -8,3 +8,7 @@ export const refusals = {
     error instanceof Refused && error.status === NO_RIGHT ? '权限不足' : failureText(error),
   mustRead: (error: unknown) => error instanceof Refused && important.includes(error.status),
 };
+
+/** The server has a house at this address, or reserves the address for another broker. */
+export const isDuplicate = (error: unknown) =>
+  error instanceof Refused && ['G1020', 'G2010'].includes(error.status);

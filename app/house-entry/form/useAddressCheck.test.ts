@@ -15,6 +15,8 @@ it('says nothing about an address that was changed meanwhile', async () => {
       start: newHouse('RENT'),
       sent: () => undefined,
       onRefused,
+      claim: undefined,
+      onListed: jest.fn(),
       onExisting: jest.fn(),
     }),
   );

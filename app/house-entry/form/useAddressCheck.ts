@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef } from 'react';
 
 import { APIS } from '../../core/http/apis';
-import { Refused } from '../../core/http/failures';
+import { failureText, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { backAt } from '../../core/navigation/frontScreen';
 import { globalToast, toastFailure } from '../../core/toast';
@@ -10,6 +10,9 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { MASK } from '../../domain/houses/roomStates';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { addressText } from '../addressText';
+import { askWhetherListed } from './completeClaim';
+import { findOwnHouse } from './findHouse';
+import { isDuplicate } from './refusals';
 
 type Options = {
   /** Always the current form, also after a request. */
@@ -18,6 +21,9 @@ type Options = {
   /** The new house as the form has sent it, if the office may have it by now. */
   sent: () => HouseForm | undefined;
   onRefused: (status: string) => void;
+  claim: string | undefined;
+  /** The claimed house turns out to be stored already. */
+  onListed: () => void;
   /** The broker chooses to go on with the stored house. */
   onExisting: (roomId: string) => void;
 };
@@ -26,7 +32,8 @@ type Options = {
 const isId = (answer: string) => /\d/.test(answer) && !/[^!-~]/.test(answer);
 
 /** Asks the server whether a house is already stored, as soon as its address is complete. */
-export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: Options) {
+export function useAddressCheck(options: Options) {
+  const { latest, start, sent, onRefused, claim, onListed, onExisting } = options;
   const screen = useContext(NavigationRouteContext)?.key;
   const asked = useRef(start.roomId ? textOf(start) : '');
 
@@ -55,10 +62,12 @@ export function useAddressCheck({ latest, start, sent, onRefused, onExisting }: 
         asked.current = '';
         return;
       }
+      const own = claim && isDuplicate(error) && (await findOwnHouse(form).catch(() => undefined));
       await backAt(screen);
       if (!isSame()) return;
-      toastFailure(error);
       onRefused(error.status);
+      if (!own) return toastFailure(error);
+      if (await askWhetherListed(claim, own, failureText(error))) onListed();
     }
   };
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { leases } from '../../business/houses/leases';
 import { recordChanged } from '../../business/recordChanged';
 import { APIS } from '../../core/http/apis';
-import { failureText, Refused } from '../../core/http/failures';
+import { failureText } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
@@ -19,7 +19,7 @@ import { contactChecks, lookFirst } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
 import { findHouse } from './findHouse';
 import { loadFound, type Opening } from './opening';
-import { refusals } from './refusals';
+import { isDuplicate, refusals } from './refusals';
 import type { useHouseForm } from './useHouseForm';
 import type { HouseUsage } from './useHouseUsage';
 
@@ -43,9 +43,6 @@ const contactsPart: Part<HouseForm> = {
   said: ({ roomContactSaveForms }) =>
     roomContactSaveForms.map(({ name, major }) => name + (major ? '（主）' : '')),
 };
-
-/** The server has a house at this address, or reserves the address for another broker. */
-const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
 type Options = {
   house: ReturnType<typeof useHouseForm>;
