@@ -18,9 +18,10 @@ async function ownHousesAt(form: HouseForm, signal?: AbortSignal) {
     },
     signal,
   );
-  return items.filter(
-    (one) => one.roomNumber === roomNumber && floorNames(one.floors) === floorNames(form.floors),
-  );
+  // Nobody chooses the floors of a whole tower. The office names them.
+  const isOnFloor = (one: (typeof items)[number]) =>
+    form.roomRentWayEnum === 'BUILDING' || floorNames(one.floors) === floorNames(form.floors);
+  return items.filter((one) => one.roomNumber === roomNumber && isOnFloor(one));
 }
 
 export const findOwnHouse = async (form: HouseForm) => (await ownHousesAt(form))[0]?.roomId;
