@@ -54,9 +54,10 @@ test('the map stays at the place that was found last, until the broker moves it'
 
 test('the back key closes what is open on the map before the map itself', async ({ broker, page }) => {
   await broker.signsIn();
+  await page.setViewportSize({ width: 375, height: 480 });
   await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
   await finds(page, '启澜软件大厦');
-  await page.setViewportSize({ width: 375, height: 560 });
+  await placeOf(page, '启澜软件大厦');
   await mark(page, '启澜软件大厦').click();
   const list = (await page.getByRole('button', { name: '收起房源' }).boundingBox())!;
   const bubble = (await placeOf(page, '启澜软件大厦'))!;

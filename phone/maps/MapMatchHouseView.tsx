@@ -12,7 +12,7 @@ import { ScaleBar } from './canvas/ScaleBar';
 import { useCamera } from './canvas/useCamera';
 import { centred, fitting, type Size } from './geometry/camera';
 import { type Point, toPoint } from './geometry/projection';
-import { BuildingSheet, SHEET_HEIGHT } from './houses/BuildingSheet';
+import { BuildingSheet, sheetHeight } from './houses/BuildingSheet';
 import { DrawingPad } from './houses/DrawingPad';
 import { HouseMarks } from './houses/HouseMarks';
 import { scaleInside } from './houses/levels';
@@ -28,6 +28,8 @@ export const MapMatchHouseView = ({ mapFilterParams }: { mapFilterParams: MapRoo
 
 /** What the notice and a building's bubble take above the place of the building. */
 const ABOVE_BUILDING = 90;
+/** Between a building and the list of its houses. */
+const GAP = 10;
 
 /**
  * Tells the app what was switched on or off on the map. The app keeps it among its filters and sends it back
@@ -45,13 +47,14 @@ function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; si
   const query = loop ? anywhere(mapFilterParams) : mapFilterParams;
   const houses = useHousesOnMap(query, camera, loop);
   const building = houses.marks.find(({ gardenId }) => gardenId && gardenId === chosen);
+  const listHeight = sheetHeight(size.height, ABOVE_BUILDING + GAP);
 
   function press(mark: HouseMark) {
     const isBuilding = !!mark.gardenId;
     const scale = Math.max(scaleInside(mark.mapRoomLevelEnum), isBuilding ? camera.aim.scale : 0);
     setChosen(mark.gardenId ?? '');
     // A building goes between the notice and the list of its houses.
-    const covered = isBuilding ? SHEET_HEIGHT - ABOVE_BUILDING : 0;
+    const covered = isBuilding ? listHeight - ABOVE_BUILDING : 0;
     camera.flyTo(centred(toPoint(mark), scale, { ...size, height: size.height - covered }));
   }
 
@@ -120,7 +123,9 @@ function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; si
         )}
       </View>
       {!isDrawing && <ZoomButtons {...camera} />}
-      {building && <BuildingSheet building={building} query={query} onClose={() => setChosen('')} />}
+      {building && (
+        <BuildingSheet building={building} query={query} height={listHeight} onClose={() => setChosen('')} />
+      )}
     </MapCanvas>
   );
 }

@@ -13,7 +13,13 @@ import type { MapRoomQuery } from './mapRoomQuery';
 import { useAskedAgain } from './useAskedAgain';
 import { housesOf } from './useHousesOnMap';
 
-export const SHEET_HEIGHT = 372;
+const HIGHEST = 372;
+/** Shows one house and the half of the next. */
+const LOWEST = 166;
+
+/** A low map keeps the room above for itself. */
+export const sheetHeight = (mapHeight: number, above: number) =>
+  Math.min(Math.max(mapHeight - above, LOWEST), HIGHEST);
 
 function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   const fields = { ...housesOf(query), gardenIds: [gardenId ?? ''] };
@@ -29,10 +35,10 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   return houses;
 }
 
-type Props = { building: HouseMark; query: MapRoomQuery; onClose: () => void };
+type Props = { building: HouseMark; query: MapRoomQuery; height: number; onClose: () => void };
 
 /** Houses of the tapped building. The app opens the one that is tapped here. */
-export function BuildingSheet({ building, query, onClose }: Props) {
+export function BuildingSheet({ building, query, height, onClose }: Props) {
   const { cityCode, gardenId, buildingId, name, roomCount } = building;
   const houses = useHousesIn(building, query);
   const rows = houses.data?.pages.flatMap(({ items }) => items) ?? [];
@@ -41,7 +47,7 @@ export function BuildingSheet({ building, query, onClose }: Props) {
     <Animated.View
       entering={SlideInDown.duration(220)}
       exiting={SlideOutDown.duration(180)}
-      style={styles.sheet}
+      style={[styles.sheet, { height }]}
     >
       <View style={styles.header}>
         <View style={styles.titles}>
@@ -93,7 +99,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: SHEET_HEIGHT,
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,
     backgroundColor: colors.surface,
