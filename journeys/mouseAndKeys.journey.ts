@@ -338,3 +338,15 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   await broker.sees('修改成功');
   expect(await hint.boundingBox()).toEqual(before);
 });
+
+test('the Tab key goes through a long list row by row', async ({ broker, page }) => {
+  await broker.signsIn();
+  const loaded = page.waitForResponse(/\/pageRoom\?/);
+  await broker.taps('房源');
+  const { items } = (await (await loaded).json()).result;
+  await broker.houses.first().focus();
+  for (const { gardenName } of items.slice(0, 15)) {
+    await expect(page.locator(':focus')).toContainText(gardenName);
+    await page.keyboard.press('Tab');
+  }
+});

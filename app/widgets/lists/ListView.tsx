@@ -23,6 +23,7 @@ import { colors } from '../../core/theme/theme';
 import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { FrontContext } from '../page/front/useIsFront';
 import { PullToRefresh } from './pulling/PullToRefresh';
+import { Cell } from './scrolling/Cell';
 import { useHeld } from './scrolling/HeldLists';
 import { noticePlace, RestBehind } from './scrolling/RestBehind';
 import { isAtTop, useKeptPlace } from './scrolling/useKeptPlace';
@@ -147,6 +148,7 @@ export function ListView<Row>({
             )
           }
           keyExtractor={(_row, index) => keys[index]}
+          CellRendererComponent={Cell}
           ListHeaderComponent={header ? <>{header}</> : null}
           ListFooterComponent={footer ? <>{footer}</> : null}
           ListEmptyComponent={

@@ -1,0 +1,2 @@
+/** Only needed in browsers: phones go by where rows stand. */
+export const Cell = undefined;
