@@ -57,7 +57,9 @@ test('a broker finds the registration and signs in by the keyboard alone', async
 });
 
 test('a date that is typed counts once the broker has done with it', async ({ broker, page }) => {
-  const { keyboard } = page;
+  const { keyboard, clock } = page;
+  // On a 31st the month before may be shorter, and in January the first arrow would change nothing.
+  await clock.install({ time: new Date(2026, 5, 15, 10) });
   await broker.signsIn();
   await broker.opens('AddAndModifyCustomer');
   const time = page.getByRole('textbox', { name: '来电时间' });
