@@ -2,7 +2,7 @@ import { newPhone } from '../customerForm';
 import { fromLead } from '../sources/lead';
 import { fromOrder } from '../sources/order';
 import { formWith, sharedOrder } from '../testing/forms';
-import { bodyOf, pathOf } from './request';
+import { bodyOf, completed, pathOf } from './request';
 
 it('keeps all of a known customer, and adds those of a chat', () => {
   const known = fromOrder(sharedOrder, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']);
@@ -44,6 +44,22 @@ it('sends the whole lead with the edited fields, also when the server chooses th
   expect(pathOf(form, false)).toBe('/security/clue/clue/changeClueStatus');
   expect(pathOf(form, true)).toBe('/security/order/order/saveOrderForAutomaticAllocate');
 });
+
+it.each([
+  ['QQ', 'tang88', '', { orderThirdPlatformEnum: 'WECHAT', orderThirdPlatformAccount: 'tang88' }],
+  ['WECHAT', '', '84795117', { orderThirdPlatformEnum: 'QQ', orderThirdPlatformAccount: '84795117' }],
+  ['QQ', 'tang88', '84795117', { orderThirdPlatformEnum: 'QQ', orderThirdPlatformAccount: '84795117' }],
+  ['WECHAT', '', '', { orderThirdPlatformEnum: 'WECHAT', orderThirdPlatformAccount: '' }],
+] as const)(
+  'keeps the account that he has entered when the form shows %s',
+  (orderThirdPlatformEnum, orderThirdPlatformAccountWexin, orderThirdPlatformAccountQQ, kept) => {
+    const accounts = { orderThirdPlatformAccountWexin, orderThirdPlatformAccountQQ };
+    const form = formWith({ orderThirdPlatformEnum, ...accounts });
+    expect(bodyOf(completed(form), {})).toMatchObject(kept);
+    const known = { ...form, order: sharedOrder };
+    expect(bodyOf(completed(known), { orderId: '9' })).toMatchObject(kept);
+  },
+);
 
 it.each([
   ['', '', 'NORMAL'],

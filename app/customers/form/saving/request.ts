@@ -79,8 +79,19 @@ const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => 
 const isOpen = ({ minArea, maxArea, order }: CustomerForm) =>
   Number(order?.maxArea) === -1 && !maxArea && !!minArea;
 
-/** Tells which prices were entered. A size with only one end gets that at both, as the other prices need it. */
-export function completed(form: CustomerForm): CustomerForm {
+/** The messenger with an account. The broker may only have looked at the other one, and the office keeps just one. */
+function messengerOf(form: CustomerForm) {
+  const { orderThirdPlatformAccountWexin: wechat, orderThirdPlatformAccountQQ: qq } = form;
+  if (!wechat === !qq) return form.orderThirdPlatformEnum;
+  return wechat ? 'WECHAT' : 'QQ';
+}
+
+/**
+ * Tells which account and which prices were entered. A size with only one end gets that at both, as the other prices
+ * need it.
+ */
+export function completed(entered: CustomerForm): CustomerForm {
+  const form = { ...entered, orderThirdPlatformEnum: messengerOf(entered) };
   const stored = storedPrices(form);
   if (stored) return { ...form, ...stored };
   const { minArea: least, maxArea: most, minWorkStation: fewest, maxWorkStation: greatest } = form;
