@@ -122,6 +122,32 @@ it('asks once before a notification closes both steps, and keeps the reasons whe
   await waitFor(() => expect(routeNames()).toEqual(['Setting']));
 });
 
+it('brings back the reason for a house that he has taken out by a slip, but not after he has emptied the plan', async () => {
+  await showScreen('Setting');
+  await act(async () => push('SelectRooms'));
+  const reasonOfFirst = async () => {
+    await tap('下一步');
+    return screen.findByLabelText('第1套房源的推荐理由');
+  };
+  await tick(0);
+  await userEvent.type(await reasonOfFirst(), '近地铁');
+  await tap('上一步');
+  await tick(0);
+  await tick(0);
+  expect(await reasonOfFirst()).toHaveDisplayValue('近地铁');
+  await userEvent.press(screen.getByRole('button', { name: '移除第1套房源' }));
+  await tap('上一步');
+  await tick(0);
+  expect(await reasonOfFirst()).toHaveDisplayValue('近地铁');
+
+  await tap('上一步');
+  await tap('取消选择');
+  await tap('确定');
+  await screen.findByLabelText('已选0套');
+  await tick(0);
+  expect(await reasonOfFirst()).toHaveDisplayValue('');
+});
+
 it('keeps what the customer marked while the broker changed his plan', async () => {
   const office = practiceOffice();
   await showScreen('GenerateViewingPlan', { params: { orderId }, office });

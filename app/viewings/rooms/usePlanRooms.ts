@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { CustomerWithPlan } from '../../business/customers/loadCustomerAndPlan';
 import { useHouseBasket } from '../../business/houses/picks/basket/useHouseBasket';
@@ -40,6 +40,15 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     countedAt: 120,
   });
 
+  const stored = order?.plan?.roomList ?? [];
+  /** Also those that he has just taken out: if that was a slip, they come back with the reasons that he has typed. */
+  const known = useRef<readonly PlanRoom[]>(stored);
+  const { roomList } = form;
+  useEffect(() => {
+    const out = known.current.filter((room) => !roomList.some((other) => isSameRoom(room, other)));
+    known.current = [...roomList, ...out];
+  }, [roomList]);
+
   /** The customer buys instead of renting, say: none of the lists has rooms like those of his plan. */
   const isOutdated =
     !!tabs.length &&
@@ -58,9 +67,14 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     ...basket,
     plan,
     toggle(listed: RoomListRecord, touch: TouchPoint) {
-      const room = asPlanned(listed, order?.plan?.roomList ?? []);
+      const room = asPlanned(listed, known.current);
       if (isOutdated && !basket.chosen.includes(planRoomId(room))) void beginAnew(room);
       else basket.toggle(room, touch);
+    },
+    drop() {
+      basket.drop();
+      // He has agreed that what he has typed is lost.
+      known.current = stored;
     },
     dropForOthers: () => change({ roomList: marked() }),
   };
