@@ -161,10 +161,16 @@ test('Enter answers a question that he has opened, but not if he holds it or pre
   await button('登录').waitFor();
 });
 
-test('Enter still answers a question after a click on its text', async ({ broker, page }) => {
+test('Enter still answers a question after a click on its text, and Shift and Tab reach its last button', async ({
+  broker,
+  page,
+}) => {
   await broker.signsIn();
   await broker.opens('Setting');
   await broker.taps('删除账号');
+  await expect(page.getByTestId('backdrop')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: '确定删除' })).toBeFocused();
   await page.getByText('确定清空账号吗？').click();
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: '登录', exact: true }).waitFor();

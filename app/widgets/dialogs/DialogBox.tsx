@@ -1,6 +1,6 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 
 import { isIOS, isWeb } from '../../core/native/platform';
 import { holdTapsBriefly } from '../../core/native/touch/doubleTaps';
@@ -46,17 +46,29 @@ export function DialogBox({
   const { width } = useWindowDimensions();
   // Where the last button isn't surely the expected answer, he has to choose it.
   const isPlain = buttons?.length === 1 || (!isStacked && !!on.onBack);
-  const onEnter = visible && isPlain && !isSudden ? buttons?.at(-1)?.onPress : undefined;
+  const backdrop = useRef<HostInstance>(null);
+  /**
+   * In a browser a click on the window's text takes the focus from the backdrop, which hears Enter. The box can't have it:
+   * Shift and Tab would stop there, and not at the last button.
+   */
+  function giveFocusBack() {
+    if (document.activeElement === document.body) backdrop.current?.focus();
+  }
   return (
     <AppWindow visible={visible} onBack={on.onBack}>
       {isSudden && <FirstMoment />}
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Backdrop isDark={isDark} onPress={on.onBackdropPress} onEnter={onEnter} />
+        <Backdrop
+          ref={backdrop}
+          isDark={isDark}
+          onPress={on.onBackdropPress}
+          onEnter={visible && isPlain && !isSudden ? buttons?.at(-1)?.onPress : undefined}
+        />
         <View
-          {...(isWeb && takesEnter(onEnter))}
           style={[styles.box, { width: width - 50 }, style]}
           onStartShouldSetResponder={() => !!on.onBoxPress}
           onResponderRelease={on.onBoxPress}
+          onPointerUp={isWeb ? giveFocusBack : undefined}
         >
           {!!title && (
             <Text role="heading" style={[styles.title, !!on.onClose && styles.besideClose]}>
@@ -83,14 +95,6 @@ export function DialogBox({
     </AppWindow>
   );
 }
-
-/** In a browser a click on the window's text moves the focus there. Enter answers as before. */
-const takesEnter = (onEnter?: () => void): ViewProps => ({
-  tabIndex: -1,
-  onKeyDown({ target, currentTarget, nativeEvent }) {
-    if (target === currentTarget && nativeEvent.key === 'Enter') onEnter?.();
-  },
-});
 
 /** Appears together with the window, which may have to wait for its turn. */
 function FirstMoment() {

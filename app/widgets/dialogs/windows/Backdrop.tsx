@@ -1,8 +1,10 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { type GestureResponderEvent, type HostInstance, Pressable, StyleSheet } from 'react-native';
 
 import { isWeb } from '../../../core/native/platform';
 
 type Props = {
+  ref?: Ref<HostInstance>;
   onPress?: () => void;
   /** What Enter does in a new window, whose focus a browser gives to this. */
   onEnter?: () => void;
@@ -16,8 +18,9 @@ const isByKey = (event: GestureResponderEvent) => 'key' in event;
  * Dims what lies below a dialog and keeps touches off it. Hidden from screen readers,
  * which close the dialog with the back key, or on an iPhone with two fingers.
  */
-export const Backdrop = ({ onPress, onEnter, isDark = true }: Props) => (
+export const Backdrop = ({ ref, onPress, onEnter, isDark = true }: Props) => (
   <Pressable
+    ref={ref}
     aria-hidden
     tabIndex={-1}
     testID="backdrop"
