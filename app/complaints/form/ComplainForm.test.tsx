@@ -116,6 +116,31 @@ it('does not take a complaint for filed that the office had refused earlier', as
   expect(await office.asked(APIS.saveComplaint)).toHaveLength(3);
 });
 
+it('files the next complaint from the same form if it was begun while the last one was being filed', async () => {
+  const { office, other, roomKivDetail } = await openForm();
+  await chooses('拓房', '虚假房源');
+  await userEvent.type(await screen.findByPlaceholderText(/^请填写补充说明/), '不实');
+  await office.force({ path: APIS.saveComplaint, isHeld: true });
+  await tap('确定');
+  await tap('不再等待');
+  await press('投诉房源');
+  await inFront('SelectHouse');
+  const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
+  await act(async () => {
+    answerPicker(event, other);
+    navigationRef.goBack();
+  });
+  await inFront('ComplainForm');
+  await office.release();
+  expect(await screen.findByText(/之后的修改尚未保存/)).toBeOnTheScreen();
+  await tap('确定');
+  await tap('继续提交');
+  await inFront('Setting');
+  const { items } = await get(APIS.pageComplaintList);
+  const details = await Promise.all(items.slice(0, 2).map(({ id }) => get(APIS.getComplaintDetail, { id })));
+  expect(details.map((one) => one?.roomId)).toEqual([other.roomId, roomKivDetail!.roomId]);
+});
+
 it('says that nothing was filed, and keeps what was typed', async () => {
   const { office } = await openForm();
   const filed = jest.fn();

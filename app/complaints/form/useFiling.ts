@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { recordChanged } from '../../business/recordChanged';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -68,6 +70,10 @@ async function findSaved(sent: ComplaintFields, signal: AbortSignal) {
   return isThis ? (found.complaintNo ?? undefined) : undefined;
 }
 
+/** The office takes one complaint of a type about a house or a lead. */
+const isAnother = (one: ComplaintFields, other: ComplaintFields) =>
+  one.type !== other.type || one.house?.roomNo !== other.house?.roomNo || one.lead?.id !== other.lead?.id;
+
 /** Files the complaint as soon as the accused is known. */
 export function useFiling(
   complaint: FormState<ComplaintFields>,
@@ -75,6 +81,7 @@ export function useFiling(
   { roomKivDetail }: NonNullable<ComplaintRoutes['ComplainForm']>,
   onFiled: () => void,
 ) {
+  const [sent, setSent] = useState<ComplaintFields>();
   return useSave<ComplaintFields, string, Accused>(complaint, {
     checks: complaintChecks(accused),
     async ask(complete, whileBusy) {
@@ -89,11 +96,13 @@ export function useFiling(
       globalToast.show(nobodyText);
     },
     send(complete, { asked, signal }) {
+      setSent(complete);
       const { house } = complete;
       const relation = house && queryClient.getQueryData(relationOf(house.roomNo).queryKey);
       return file(sentComplaint(complete, relation ?? null, asked), signal);
     },
-    again: 'never',
+    // While the last one was being filed, he may have begun the next one over it.
+    again: sent && isAnother(sent, complaint.form) ? 'asks' : 'never',
     findSaved,
     about: ({ house }) => house?.roomNo,
     doneText: '投诉信息提交成功!',
