@@ -1,4 +1,4 @@
-import { failureText } from '../../core/http/failures';
+import { failureText, mayBeStored } from '../../core/http/failures';
 import { patientSignal } from '../../core/http/sending';
 import { thenTell } from '../../core/http/thenTell';
 import { isInFront } from '../../core/navigation/frontScreen';
@@ -72,7 +72,9 @@ async function hear(change: Change, sent: UnderWay, isSameSession: () => boolean
     const reason = explain(error);
     if (!reason || !isSameSession()) return;
     if (isLate()) return void notifyLate(error, { reason, about });
-    tell(reason, error);
+    // The record may leave the list. Told only of a failure, he would do the same to the one that takes its place.
+    const isInDoubt = !change.explain && mayBeStored(error);
+    tell(reason + (isInDoubt ? '（操作可能已经成功）' : ''), error);
     if (ends?.(error)) close();
     return;
   }

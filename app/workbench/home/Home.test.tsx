@@ -86,7 +86,7 @@ it('asks whether the broker came along on a card that opens nothing', async () =
   expect(screen.queryByRole('button', { name: /陪看待确认/ })).toBeNull();
 });
 
-it('doesn’t call a cancellation without an answer failed, and removes the card', async () => {
+it('says that a cancellation without an answer may have worked, and removes the card', async () => {
   const office = await showScreen('TabHome');
   const todos = (await get(APIS.pageTodoForAppBandLook)) ?? [];
   const before = todos.filter(({ todoTypeEnum }) => todoTypeEnum === 'APPOINT_BAND_LOOK').length;
@@ -95,8 +95,7 @@ it('doesn’t call a cancellation without an answer failed, and removes the card
   await office.force({ path: APIS.cancelBandLook, isLost: true });
   await press('取消');
   await press('是');
-  expect(await screen.findByText('网络超时(504)')).toBeOnTheScreen();
-  expect(screen.queryByText('操作失败')).toBeNull();
+  expect(await screen.findByText('网络超时(504)（操作可能已经成功）')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryAllByText('带看待完成')).toHaveLength(before - 1));
 });
 
