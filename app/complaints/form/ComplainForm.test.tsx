@@ -32,6 +32,15 @@ async function chooses(type: string, reason: string) {
   await inFront('ComplainForm');
 }
 
+async function picks(picker: string, answer: object) {
+  await inFront(picker);
+  const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
+  await act(async () => {
+    answerPicker(event, answer);
+    navigationRef.goBack();
+  });
+}
+
 /**
  * Opens the form with two houses that can take any complaint: those with `primaryAgent` start with a
  * complaint about their survey.
@@ -59,12 +68,7 @@ it('never shows or sends late answers about a house that was chosen before', asy
   await chooses('拓房', '虚假房源');
 
   await press('投诉房源');
-  await inFront('SelectHouse');
-  const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
-  await act(async () => {
-    answerPicker(event, other);
-    navigationRef.goBack();
-  });
+  await picks('SelectHouse', other);
   expect(await screen.findByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
   await office.release();
   expect(screen.getByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
@@ -124,12 +128,7 @@ it('files the next complaint from the same form if it was begun while the last o
   await tap('确定');
   await tap('不再等待');
   await press('投诉房源');
-  await inFront('SelectHouse');
-  const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
-  await act(async () => {
-    answerPicker(event, other);
-    navigationRef.goBack();
-  });
+  await picks('SelectHouse', other);
   await inFront('ComplainForm');
   await office.release();
   expect(await screen.findByText(/之后的修改尚未保存/)).toBeOnTheScreen();
@@ -215,12 +214,7 @@ it('takes a complaint for filed only if it is about the same lead', async () => 
     await press('空号', 'radio');
     await inFront('ComplainForm');
     await press('投诉线索');
-    await inFront('SelectClue');
-    const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
-    await act(async () => {
-      answerPicker(event, lead);
-      navigationRef.goBack();
-    });
+    await picks('SelectClue', lead);
     await inFront('ComplainForm');
     await userEvent.type(screen.getByPlaceholderText(/^请填写补充说明/), '打过去是空号');
     await tap('确定');
