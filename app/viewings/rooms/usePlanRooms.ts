@@ -48,6 +48,8 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     const out = known.current.filter((room) => !roomList.some((other) => isSameRoom(room, other)));
     known.current = [...roomList, ...out];
   }, [roomList]);
+  /** For whenever he has agreed that what he has typed is lost. */
+  const forgetReasons = () => void (known.current = stored);
 
   /** The customer buys instead of renting, say: none of the lists has rooms like those of his plan. */
   const isOutdated =
@@ -60,6 +62,7 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
   const beginAnew = (room: PlanRoom) =>
     work(async () => {
       if (form.roomList.length && !(await mayChangeKind())) return;
+      forgetReasons();
       change({ businessLeaseTypeEnum: tabs[0].type, roomList: [...marked(), room] });
     });
 
@@ -73,9 +76,11 @@ export function usePlanRooms(order: CustomerWithPlan | null, tabs: readonly Room
     },
     drop() {
       basket.drop();
-      // He has agreed that what he has typed is lost.
-      known.current = stored;
+      forgetReasons();
     },
-    dropForOthers: () => change({ roomList: marked() }),
+    dropForOthers() {
+      change({ roomList: marked() });
+      forgetReasons();
+    },
   };
 }
