@@ -30,16 +30,19 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   return (
     <View style={[styles.spot, { transform: [{ translateX }, { translateY }] }]}>
       {/* In a layer of its own, or Safari draws it tiny and enlarges that with the land. */}
-      <Animated.View style={[styles.spot, styles.room, ownLayer, upright]}>
-        <Pressable
-          role="button"
-          accessibilityLabel={label}
-          disabled={!onPress}
-          style={isPin && styles.pin}
-          onPress={onPress && (() => press(onPress))}
-        >
-          {children}
-        </Pressable>
+      <Animated.View style={[styles.spot, ownLayer, upright]}>
+        {/* In a view of its own: in a browser the layer ignores `box-none`, and would cover the marks beside it. */}
+        <View style={styles.room}>
+          <Pressable
+            role="button"
+            accessibilityLabel={label}
+            disabled={!onPress}
+            style={isPin && styles.pin}
+            onPress={onPress && (() => press(onPress))}
+          >
+            {children}
+          </Pressable>
+        </View>
       </Animated.View>
     </View>
   );
@@ -54,6 +57,7 @@ const styles = StyleSheet.create({
   // Centres the mark on its place.
   room: {
     ...ROOM,
+    position: 'absolute',
     left: -ROOM.width / 2,
     top: -ROOM.height / 2,
     alignItems: 'center',
