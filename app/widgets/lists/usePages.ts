@@ -41,13 +41,14 @@ function useRows<Row>({ emptyStatus = 'no-data-search', ...source }: Source<Path
 
   const [growing, setGrowing] = useState('');
   const [failedAfter, setFailedAfter] = useState<typeof list>();
-  async function loadMore() {
+  // Phones go on telling that a covered list is at its end.
+  const loadMore = useWhenInFront(async () => {
     if (!list || list.isLast || isFetching) return;
     setGrowing(id);
     const result = await loadNext();
     setGrowing('');
     if (result?.isError) setFailedAfter(list);
-  }
+  });
 
   const [isPulled, setIsPulled] = useState(false);
   function pull() {

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { answerByHand } from '../../../testing/answerByHand';
+import { FrontContext } from '../../page/front/useIsFront';
 import type { Sight } from './loadedList';
 import { useLoadedList } from './useLoadedList';
 
@@ -10,8 +11,13 @@ async function openList(pageCount: number, total: number) {
   const { request, asked } = answerByHand();
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   const path = '/security/business/complaint/pageComplaintList';
-  const { result } = await renderHook(() => useLoadedList<number>({ path }), {
-    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  let isFront = true;
+  const { result, rerender } = await renderHook(() => useLoadedList<number>({ path }), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={client}>
+        <FrontContext value={isFront}>{children}</FrontContext>
+      </QueryClientProvider>
+    ),
   });
   const list = {
     asked,
@@ -24,6 +30,10 @@ async function openList(pageCount: number, total: number) {
     see: (first: number, { keyOf }: Pick<Sight<number>, 'keyOf'> = { keyOf: (row) => row }) =>
       act(async () => result.current.see({ first, last: first + 5, keyOf })),
     rows: () => result.current.query.data?.rows,
+    cover(isCovered: boolean) {
+      isFront = !isCovered;
+      return rerender({});
+    },
     has: (rows: number) => waitFor(() => expect(result.current.query.data?.rows).toHaveLength(rows)),
     /** The numbers of the pages that were asked for since then. */
     since: (count: number) => asked.slice(count).map(({ query }) => Number(query.currentPage)),
@@ -57,6 +67,19 @@ it('starts at the top when a list has become so short that it ends above what th
   await answer(8, page(2, 30));
   await has(30);
   expect(since(5)).toEqual([5, 1, 2]);
+});
+
+it('asks for no pages behind another list, which may have the same rows, until it is back', async () => {
+  const { reload, answer, cover, see, request, since } = await openList(3, 100);
+  await see(0);
+  await reload();
+  await answer(4, page(1, 100));
+  await cover(true);
+  await see(50);
+  expect(since(4)).toEqual([]);
+  await cover(false);
+  await request(5);
+  expect(since(4)).toEqual([3]);
 });
 
 it('comes without a word after a change of his, also if a further page was on its way', async () => {

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { get, post } from '../../../core/http/request';
 import { withoutEmpty } from '../../../core/tool/emptiness';
 import type { Path, Sent } from '../../../domain/replies/replies';
+import { useWhenInFront } from '../../page/front/useWhenInFront';
 import { isTypedOn } from '../isTypedOn';
 import { type Answer, readRows } from '../readRows';
 import {
@@ -140,10 +141,11 @@ export function useLoadedList<Row>({ path, method = 'get', enabled, staleTime, .
     return query.refetch();
   }
 
-  function loadNear() {
+  // Two lists with the same rows would load the pages of one another for ever.
+  const loadNear = useWhenInFront(() => {
     const hasJustFailed = query.isError && Date.now() - query.errorUpdatedAt < AFTER_A_FAILURE;
     if (!hasJustFailed) void add((list) => pagesDue(list, sees()));
-  }
+  });
   // What has come may have moved the rest.
   const goOn = useEffectEvent(loadNear);
   useEffect(() => goOn(), [query.data]);
