@@ -21,7 +21,9 @@ export function usePlanPage(
   const next = useRef<Arrangement>(undefined);
   /** The order that the server has while a new one is being saved. A refusal goes back to it. */
   const saved = useRef<readonly string[]>(undefined);
-  const show = (order: readonly string[]) => change({ roomList: inOrder(plan!.roomList, order) });
+  // Each save ends with a reload. An earlier one would still bring the old order.
+  const show = (order: readonly string[]) =>
+    change({ roomList: inOrder(plan!.roomList, order) }, { reloads: false });
 
   const saving = useRef<Promise<unknown>>(Promise.resolve());
   /** Saves one change at a time. What the broker changes meanwhile is saved together afterwards. */

@@ -101,6 +101,26 @@ it('keeps a changed field when an earlier request is answered late', async () =>
   await waitFor(() => expect(main().record).toHaveProperty('price', 9));
 });
 
+it('loads a record after a save by no request from before it', async () => {
+  const { request, main, asked } = await openDetail();
+  await (await request(1)).answer({ name: 'one', rooms: 'ab' });
+  await (await request(2)).answer([]);
+  await act(async () => main().retry());
+  const early = await request(3);
+  await act(async () => main().change({ rooms: 'ba' } as object, { reloads: false }));
+  await early.answer({ name: 'one', rooms: 'ab' });
+  expect(main().record).toHaveProperty('rooms', 'ba');
+  expect(asked).toHaveLength(3);
+
+  await act(async () => main().retry());
+  const beforeTheNext = await request(4);
+  await act(async () => main().retry());
+  const late = await request(5);
+  await beforeTheNext.answer({ name: 'one', rooms: 'ba' });
+  await late.answer({ name: 'one', rooms: 'b' });
+  await waitFor(() => expect(main().record).toHaveProperty('rooms', 'b'));
+});
+
 /** Draws sections of one page, one at a time. */
 function openPage() {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type Query, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useContext, useState } from 'react';
 
-import { get, post } from '../../core/http/request';
+import { get, getUnchanged, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies, Sent } from '../../domain/replies/replies';
@@ -12,6 +12,9 @@ import { type ListViewStatus, listStatusOf, stillHeld } from '../page/status/sta
 import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
+
+const asks = { get, getUnchanged, post };
+type Method = keyof typeof asks;
 
 /** In ms: for this long a record from one section is reused by sections that are drawn after it. */
 const JUST_NOW = 5000;
@@ -34,22 +37,19 @@ const freshOn = (screen?: string) => (known: Known) => {
 export const useRecord = <P extends Path, Names extends PropertyKey>(
   path: P,
   fields: Sent<P, Names> | Missing,
-  method?: 'get' | 'post',
+  method?: Method,
 ) => useAnswer<NonNullable<Replies[P]>>(path, fields, method);
 
 export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
-function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | 'post' = 'get') {
+function useAnswer<Data>(path: Path, fields: object | Missing, method: Method = 'get') {
   const client = useQueryClient();
   const { key: screen, name } = useContext(NavigationRouteContext) ?? {};
   const sent = withoutEmpty(fields || {});
   const queryKey = ['record', method, path, sent];
   const query = useQuery({
     queryKey,
-    queryFn: async ({ signal }) => {
-      const ask = method === 'post' ? post : get;
-      return ((await ask(path, sent, signal)) ?? null) as Data | null;
-    },
+    queryFn: async ({ signal }) => ((await asks[method](path, sent, signal)) ?? null) as Data | null,
     enabled: !!fields,
     meta: { screen, name },
     staleTime: freshOn(screen),
@@ -110,21 +110,25 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     updatedAt: query.dataUpdatedAt,
     /**
      * Changes fields of the loaded record without a request, such as a number that was
-     * uncovered or a switch that the broker turned.
+     * uncovered or a switch that the broker turned. That ends a request which would return
+     * the old ones. It `reloads` then, unless the caller does so once the change is stored.
      */
-    change(changes: Partial<Data>) {
+    change(changes: Partial<Data>, { reloads = true } = {}) {
       const known = client.getQueryData<Data>(queryKey);
       if (!known) return;
       const wasLoading = cancel();
       client.setQueryData(queryKey, { ...known, ...changes });
-      if (wasLoading) load();
+      if (wasLoading && reloads) load();
     },
     /** Replaces the whole answer, if it isn't a record with fields. */
     replace(answer: Data) {
       client.setQueryData(queryKey, answer);
     },
-    /** Loads this record again at once. */
-    retry: load,
+    /** Loads this record again at once, and not by a request from before this. Only a first load goes on. */
+    retry() {
+      if (client.getQueryData(queryKey) !== undefined) cancel();
+      load();
+    },
     /** Loads all records of the screen again, after the broker has pulled the page down. */
     pull,
     isPulled,
