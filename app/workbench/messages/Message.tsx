@@ -30,7 +30,8 @@ export function Message() {
   const [isBlacklist, setIsBlacklist] = useState(false);
   const unreadChats = useUnreadChats();
   const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });
-  const menu = useRecord(APIS.pageMenuNotify, {});
+  // The summaries go by their place in the list, so the empty ones stay.
+  const menu = useRecord(APIS.pageMenuNotify, {}, 'getUnchanged');
 
   // The tabs show marks for unread messages, so they reload together with the rows.
   useEffect(() => emit('infomationRefresh'), [menu.record]);
