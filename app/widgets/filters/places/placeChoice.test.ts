@@ -43,6 +43,12 @@ it.each([
   expect(after(taps, [false, false, true], [unlimited, ...areas])).toBe(result),
 );
 
+it('counts only the areas of a region itself, though the filter names others under it', () => {
+  const place = { ...option('南'), children: [option('海'), option('外')] };
+  const draft = startFrom({ ...option('区'), children: [place] });
+  expect(write(tapPlace(draft, 2, option('山'), areas, [false, true, true]).chosen)).toBe('区[南[海 山]]');
+});
+
 it('one of everything', () => {
   expect(after('1南 2海 2山', [false, false, false])).toBe('区[南[山]]');
   expect(after('1', [false, false])).toBe('区[不限]');

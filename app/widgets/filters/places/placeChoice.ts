@@ -24,7 +24,8 @@ export const startFrom = (value: FilterOption): PlaceDraft => ({
  * that is "不限", or all options if there is no "不限", or none if only one can be chosen.
  */
 export function chosenOf(place: FilterOption | undefined, options: readonly FilterOption[], several = true) {
-  if (!place?.all) return place?.children ?? [];
+  // A filter that is made from a record may name all of its areas under each region.
+  if (!place?.all) return (place?.children ?? []).filter((inner) => options.some(isSame(inner)));
   const unlimited = options.filter(({ value }) => !value);
   return unlimited.length || !several ? unlimited : options;
 }
