@@ -185,6 +185,17 @@ const faultsOf = (play: (seed: number) => string[]) =>
     ({ length }) => length > 1,
   );
 
+it('finds the end of a list that has become much shorter', () => {
+  const { office, scroll, comesBack, sees } = openList(81);
+  while (scroll(SIZE));
+  scroll(-81);
+  office.splice(0, 48);
+  comesBack();
+  scroll(66);
+  while (scroll(SIZE));
+  expect(sees()).toEqual(office.slice(-IN_SIGHT));
+});
+
 it.each([
   ['he comes back to it', playDay],
   ['others change it', playCalmly],

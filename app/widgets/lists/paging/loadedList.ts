@@ -11,7 +11,7 @@ export type LoadedList<Row> = {
   rows: readonly Row[];
   /**
    * The pages that are up to date, and the places where their rows start and end. `start` is below 0 as long as rows
-   * are missing at the top. `end` counts a short last page as a whole one.
+   * are missing at the top. `end` counts short and empty last pages as whole ones.
    */
   from: number;
   to: number;
@@ -105,7 +105,8 @@ export function withPages<Row>(
   if (from === 1 && (!isAnew || !sight.first)) place = 0;
   if (from > 1) place = Math.max(place, 0);
   const size = Math.max(list.size, ...pages.map(({ rows }) => rows.length));
-  const end = place + fresh.length + (isLast ? size - last.rows.length : 0);
+  const missing = isLast ? pages.reduce((sum, { rows }) => sum + size - rows.length, 0) : 0;
+  const end = place + fresh.length + missing;
   return {
     rows: [...list.rows.slice(0, Math.max(place, 0)), ...fresh.slice(Math.max(-place, 0)), ...below],
     ...(isBelow ? { from: list.from, start: list.start } : { from, start: place }),
