@@ -120,18 +120,25 @@ it('does not take a complaint for filed that the office had refused earlier', as
   expect(await office.asked(APIS.saveComplaint)).toHaveLength(3);
 });
 
-it('files the next complaint from the same form if it was begun while the last one was being filed', async () => {
+it.each([
+  ['was begun while the last one was being filed', false],
+  ['is about a house that he was still choosing then', true],
+])('files the next complaint from the same form if it %s', async (_, isChoosing) => {
   const { office, other, roomKivDetail } = await openForm();
+  async function hears(text: RegExp) {
+    await office.release();
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  }
   await chooses('拓房', '虚假房源');
   await userEvent.type(await screen.findByPlaceholderText(/^请填写补充说明/), '不实');
   await office.force({ path: APIS.saveComplaint, isHeld: true });
   await tap('确定');
   await tap('不再等待');
   await press('投诉房源');
+  if (isChoosing) await hears(/提交成功/);
   await picks('SelectHouse', other);
   await inFront('ComplainForm');
-  await office.release();
-  expect(await screen.findByText(/之后的修改尚未保存/)).toBeOnTheScreen();
+  if (!isChoosing) await hears(/之后的修改尚未保存/);
   await tap('确定');
   await tap('继续提交');
   await inFront('Setting');

@@ -107,7 +107,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   async function mayAdd() {
     const { earlier, doubt } = saving;
     if (!isAdding() || !earlier || (earlier === 'perhaps' && doubt?.isAware)) return true;
-    if (saving.isFinal()) {
+    if (saving.isFinal() && isFinal()) {
       tellRest();
       return false;
     }
