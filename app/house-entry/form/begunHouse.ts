@@ -25,7 +25,7 @@ export function begunIn({ stored, form, typed }: Left, brought?: Begun): Begun {
   if (!stored.roomId) return form;
   // With another area that house has got another unit price, though he has entered no price for it.
   const isOwn = (field: keyof HouseForm) => !isPrice(field) || typed.some(isPrice);
-  const { leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc, roomContactSaveForms: contacts } = form;
+  const { leaseTypeEnum, roomStatusEnum, roomStatusEnumDesc, includeAirConditioningFee } = form;
   const people = brought?.roomContactSaveForms ?? [];
   return {
     ...brought,
@@ -33,7 +33,8 @@ export function begunIn({ stored, form, typed }: Left, brought?: Begun): Begun {
     leaseTypeEnum,
     roomStatusEnum,
     roomStatusEnumDesc,
-    roomContactSaveForms: contacts.flatMap((contact) =>
+    includeAirConditioningFee,
+    roomContactSaveForms: form.roomContactSaveForms.flatMap((contact) =>
       contact.contactId ? people.filter((other) => isSamePerson(other, contact)) : contact,
     ),
   };
