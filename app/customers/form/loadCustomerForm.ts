@@ -60,7 +60,7 @@ export async function loadKnownCustomer(
     ...lockedIn(form),
     ...(/NEW_HOUSE$/.test(form.businessSegmentsEnum) ? ['businessSegmentsEnum'] : []),
     ...(isFromOffice ? ['requirement'] : []),
-    ...(isFromOffice || mayChangeCity === false ? ['intentionCityId'] : []),
+    ...(form.intentionCityId && (isFromOffice || mayChangeCity === false) ? ['intentionCityId'] : []),
   ];
   return { ...form, phones, locked, order };
 }
