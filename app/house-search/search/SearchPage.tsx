@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '../../business/houses/filters/houseUsage';
+import { isInFront } from '../../core/navigation/frontScreen';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ScrollView } from '../../core/theme/ScrollView';
@@ -34,8 +35,9 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
   const isOffered = ({ searchEnum }: HouseSearchRecord) => kinds.some(({ value }) => value === searchEnum);
   const entries = history.entries.filter(isOffered);
 
+  /** Once for two quick presses of Enter. */
   const openResults = (search: HouseSearchRecord) =>
-    push('HouseSearchPage', { pageType, params: search, title: search.title });
+    isInFront(route.key) && push('HouseSearchPage', { pageType, params: search, title: search.title });
   const search = useHouseSearch({
     pageType,
     current,
