@@ -2,6 +2,7 @@ import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
+import { useIsHere } from '../../../core/navigation/useIsHere';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { useAwaited } from '../../../core/useAwaited';
 import type { HouseBuilding } from './useBusinessInfo';
@@ -9,6 +10,7 @@ import type { HouseBuilding } from './useBusinessInfo';
 /** Opens the floor plans of a tower. They can't be saved. */
 export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding) {
   const { wait, isWaiting } = useAwaited(buildingId);
+  const isHere = useIsHere();
 
   async function load() {
     await getSwitchConfig();
@@ -26,14 +28,17 @@ export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding)
   return {
     isWaiting,
     open: () =>
-      void wait(load, (plans) =>
-        push('LookPhotoModal', {
-          imageData: plans.map(({ imgUrl }) => imgUrl),
-          curentIndex: 0,
-          appointImageType: plans.map(({ typeDesc }) => typeDesc),
-          unitName: plans.map(({ unitName }) => unitName),
-          hasSaveImg: false,
-        }),
+      void wait(
+        load,
+        (plans) =>
+          isHere() &&
+          push('LookPhotoModal', {
+            imageData: plans.map(({ imgUrl }) => imgUrl),
+            curentIndex: 0,
+            appointImageType: plans.map(({ typeDesc }) => typeDesc),
+            unitName: plans.map(({ unitName }) => unitName),
+            hasSaveImg: false,
+          }),
       ),
   };
 }
