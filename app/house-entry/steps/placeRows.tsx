@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import { globalToast } from '../../core/toast';
+import { narrowed } from '../../domain/copiedSigns';
 import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { locksOf } from '../../domain/house-entry/locks';
@@ -66,7 +67,7 @@ export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
       kind: 'text',
       field: 'roomNumber',
       // He may type behind the stars of a hidden number.
-      clean: (typed) => typed.replaceAll('*', '').trim(),
+      clean: (typed) => narrowed(typed).replaceAll('*', '').trim(),
       maxLength: 50,
       required: true,
       locked: ({ roomRentWayEnum, roomStatusEnum, leaseTypeEnum }) =>
