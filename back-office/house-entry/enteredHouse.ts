@@ -34,6 +34,7 @@ const nothingYet = {
   contacts: [],
   officePattern: null,
   openPattern: null,
+  water: false,
   elevator: false,
   division: false,
   transferShop: false,
