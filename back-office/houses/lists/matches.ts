@@ -80,7 +80,7 @@ const rules: Rules<House, HouseQuery> = {
   ...each(plainFields, (field) => (house, wanted) => String(house[field]) === String(wanted)),
   ...each(
     ['roomNo', 'roomNumber', 'companyName'],
-    (field) => (house, text) => String(house[field]).includes(text),
+    (field) => (house, text) => String(house[field]).toLowerCase().includes(String(text).toLowerCase()),
   ),
   roomPropertyRightTypeEnums: oneOf('roomPropertyRightTypeEnum'),
   roomRentWayEnums: oneOf('roomRentWayEnum'),
