@@ -9,6 +9,11 @@ import { buys, uses } from './wantedHouses.ts';
 /** Customers without a limit have none, 0 or -1. */
 const limit = (value: unknown, worth = 1) => (Number(value) > 0 ? Number(value) * worth : null);
 
+const idsIn = (ids?: string) =>
+  String(ids ?? '')
+    .split(',')
+    .filter(Boolean);
+
 type Wish = Queried<'/security/room/room/pageRoomKivForRecommend'>['query'];
 
 /** The highest price for each ㎡, in yuan. */
@@ -27,9 +32,7 @@ function houseQuery(wish: Wish) {
     leaseTypeEnum: lease,
     roomStatusEnums: [lease],
     actualUseEnum: entryIn(uses, requirementTypeEnum),
-    regionIds: String(wish.intentionRegionIds ?? '')
-      .split(',')
-      .filter(Boolean),
+    regionIds: idsIn(wish.intentionRegionIds),
     minCoveredArea: limit(wish.minArea),
     maxCoveredArea: limit(wish.maxArea),
     maxPrice,
@@ -41,10 +44,15 @@ export const recommendationAnswers: Answers = {
   'GET /security/room/room/pageRoomKivForRecommend': withRight('KIV_ROOM_SELECT', (ask) => {
     // He can have a house done up, so those with the decoration that he wants only come first.
     const isDoneUp = (house: House) => Number(house.roomDecorationEnum === ask.query.roomDecorationEnum);
+    const areaIds = idsIn(ask.query.intentionBusinessAreaIds);
+    const isWhereAsked = ({ garden }: House) => Number(areaIds.includes(garden.businessAreaId));
     const dearest = unitLimit(ask.query) ?? Infinity;
     const isDear = (house: House) => Number(house.unitPrice > dearest);
     const suited = findHouses(ask, houseQuery(ask.query)).toSorted(
-      (one, other) => isDoneUp(other) - isDoneUp(one) || isDear(one) - isDear(other),
+      (one, other) =>
+        isDoneUp(other) - isDoneUp(one) ||
+        isWhereAsked(other) - isWhereAsked(one) ||
+        isDear(one) - isDear(other),
     );
     const found = page(suited, ask.query);
     return { ...found, items: found.items.map((house) => listRow(house, ask.person)) };
