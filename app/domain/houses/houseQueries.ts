@@ -159,7 +159,8 @@ export type ProductQuery = SiteQuery &
         | 'patternOpen'
         | `${'min' | 'max'}${'Amount' | 'Price' | 'UnitPrice'}`,
         number | string
-      > & { websiteIds: readonly string[] }
+      > &
+      Record<'buildingIds' | 'websiteIds', readonly string[]>
   >;
 
 /** What the map sends: the filters, and what it shows. */

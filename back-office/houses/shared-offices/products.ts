@@ -38,6 +38,7 @@ export const priceRules: Rules<
 const rules: Rules<Product, ProductQuery> = {
   ...siteRules,
   ...expandRules,
+  buildingIds: ({ outlet }, ids) => ids.includes(outlet.tower.id),
   websiteIds: ({ outlet }, ids) => ids.includes(outlet.websiteId),
   companyName: ({ outlet }, name) =>
     outlet.rentalCompanyName.includes(name) || outlet.brandName.includes(name),
