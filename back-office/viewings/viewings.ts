@@ -108,7 +108,9 @@ function cancel(ask: Posted<'/security/order/order/cancelBandLook'>) {
   const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);
   office.viewings.list.splice(office.viewings.list.indexOf(viewing), 1);
-  markEnded(order, viewing.statusBefore);
+  const { orderFollowStatusEnum: status } = order;
+  // A broker may have given him another status since.
+  markEnded(order, status === 'DATE_TO_TAKE_SEE' ? viewing.statusBefore : status);
   endReports(office, order.orderId, viewing.roomIds, 'BAND_REPORT_CANCEL');
   writeFollowUp(order, person, `取消带看：${minuteOf(viewing.time)}`);
   return true;
