@@ -2,10 +2,11 @@ import {
   type BandReportRecord,
   type BandReportStatus,
   bandReportStatuses,
+  type ReportForm,
   type StoredBandReport,
 } from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Asker, page, type Posted, Refusal } from '../answers.ts';
-import type { SentReport } from '../../app/domain/viewings/sentViewings.ts';
+import type { ReportHandOff, SentReport } from '../../app/domain/viewings/sentViewings.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
 import { customerToRead, customerWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
@@ -55,6 +56,50 @@ export function endReports(
     .filter((report) => report.roomIds.some((id) => roomIds.includes(id)))
     .forEach((report) => Object.assign(report, { bandReportStatus: status }));
   countReports(office, orderId);
+}
+
+/** When the viewing is and which agent hears of it, unless that time has passed or nobody there has this id. */
+function termsIn(form: Pick<SentReport, 'bandReportLookTime' | 'saasPersonId'>, deskId: string) {
+  const lookTime = momentIn(form.bandReportLookTime);
+  const agent = agentsAt(deskId).find(({ saasPersonId }) => saasPersonId === String(form.saasPersonId));
+  return agent && lookTime > Date.now() ? { lookTime, agentId: agent.saasPersonId } : null;
+}
+
+function newReport(ask: Asker, orderId: string, form: ReportForm): Omit<Report, 'bandReportId'> {
+  const desks = new Set(form.roomIds.map((id) => deskOf(roomToRead(ask, id))));
+  const terms = desks.size === 1 ? termsIn(form, [...desks][0]) : null;
+  if (!terms) throw new Refusal('E0001', '报备信息有误，请重新填写');
+  return {
+    ...terms,
+    orderId,
+    bandReportStatus: 'APPOINT_BAND_REPORT_LOOK',
+    createTime: Date.now(),
+    roomIds: [...form.roomIds],
+    operatorId: ask.person.id,
+    confirmTime: null,
+  };
+}
+
+/** Takes over what a booking says about reports, or refuses all of it. */
+export function takeReports(
+  ask: Asker,
+  orderId: string,
+  { appointBandReportSaveFormList: forms = [], delRooms = [], delBandReport = [] }: Partial<ReportHandOff>,
+) {
+  const { reports } = ask.office.viewings;
+  const added = forms.map((form, index) => ({
+    bandReportId: String(70_000_001 + reports.length + index),
+    ...newReport(ask, orderId, form),
+  }));
+  const removed = [...delRooms, ...delBandReport.flatMap(({ roomIds }) => roomIds)];
+  for (const report of reports.filter((one) => one.orderId === orderId && isOpen(one))) {
+    const left = report.roomIds.filter((id) => !removed.includes(id));
+    // A withdrawn report still tells what it was about.
+    if (left.length) report.roomIds = left;
+    else report.bandReportStatus = 'BAND_REPORT_CANCEL';
+  }
+  reports.unshift(...added);
+  countReports(ask.office, orderId);
 }
 
 function agentOf(office: Office, report: Report) {
@@ -111,13 +156,10 @@ function openReport(ask: Asker & { body: { bandReportId: string } }) {
 }
 
 function edit(ask: Asker & { body: SentReport }) {
-  const { office, body } = ask;
   const report = openReport(ask);
-  const lookTime = momentIn(body.bandReportLookTime);
-  const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
-  const agent = agents.find(({ saasPersonId }) => saasPersonId === String(body.saasPersonId));
-  if (!agent || !(lookTime > Date.now())) return false;
-  Object.assign(report, { lookTime, agentId: agent.saasPersonId });
+  const terms = termsIn(ask.body, deskOf(roomWith(ask.office, report.roomIds[0])));
+  if (!terms) return false;
+  Object.assign(report, terms);
   return true;
 }
 

@@ -1,5 +1,7 @@
 import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
+import type { BandReportRecord, ReportListing } from '../../app/domain/viewings/bandReports.ts';
 import type { ViewingPlanRecord } from '../../app/domain/viewings/viewingPlans.ts';
+import type { BandLookRoomRow } from '../../app/domain/viewings/viewings.ts';
 import { createApp } from '../app.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -63,6 +65,48 @@ it('shows a booked viewing at the customer until it is finished or cancelled', a
   );
   await broker.post(`${ORDER}cancelBandLook`, { bandLookId });
   expect(await customer()).toMatchObject({ bandLookStatusEnum: null, orderFollowStatusEnum: 'HAD_TAKE_SEE' });
+});
+
+it('files the reports that come with a viewing, and withdraws those whose rooms it has lost', async () => {
+  const { broker, get, customer, act } = await openOffice();
+  await act({ what: 'finishViewing' });
+  const bandLookTime = minuteOf(Date.now() + 5 * HOUR);
+  const { items } = (await broker.get('/security/room/room/pageBandLookRoom', { pageSize: 99 })).result;
+  const listings: ReportListing[] = await get('appointBandReport', {
+    roomIds: items.map(({ roomId }: BandLookRoomRow) => roomId),
+  });
+  const forms = listings.map((listing) => ({
+    ...listing,
+    bandReportLookTime: bandLookTime,
+    roomIds: listing.bandReportRoomInfoList!.map(({ roomId }) => roomId),
+  }));
+  const large = forms.find(({ roomIds }) => roomIds.length > 1)!;
+  const other = forms.find((form) => form !== large)!;
+  const [first, ...rest] = large.roomIds;
+
+  /** Returns the customer's open reports, each with its rooms. */
+  const save = async (path: string, roomIds: string[], reports: object) => {
+    const { bandLookId } = (await get('pageBandLook', { orderId })).items[0];
+    const viewing = { orderId, bandLookId, bandLookTime, roomIds, bandLookOperatorIds: ['1001'] };
+    expect((await broker.post(ORDER + path, { ...viewing, ...reports })).message).toBe('');
+    const open = ((await get('pageBandReport', { orderId })).items as BandReportRecord[])
+      .filter(({ bandReportStatus }) => bandReportStatus === 'APPOINT_BAND_REPORT_LOOK')
+      .map((report) => ({ ...report, roomIds: report.allRoomDetailVOS.map(({ roomId }) => roomId) }));
+    expect((await customer()).bandReportStatusCount).toBe(open.length);
+    return open;
+  };
+
+  const { saasPersonName, roomIds } = large;
+  const booked = await save('appointBandLook', roomIds, { appointBandReportSaveFormList: [large] });
+  expect(booked).toMatchObject([{ bandReportLookTime: bandLookTime, saasPersonName, roomIds }]);
+
+  const changed = await save('updateBandLook', [...rest, ...other.roomIds], {
+    appointBandReportSaveFormList: [other],
+    delRooms: [first],
+  });
+  expect(changed.map((report) => report.roomIds)).toEqual([other.roomIds, rest]);
+  const [kept, lost] = changed;
+  expect(await save('updateBandLook', other.roomIds, { delBandReport: [lost] })).toEqual([kept]);
 });
 
 it('keeps one plan for each customer, and what he marked in it', async () => {

@@ -6,7 +6,7 @@ import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
 import { customerToRead, customerToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
-import { endReports } from './reports.ts';
+import { endReports, takeReports } from './reports.ts';
 import { markBooked, markEnded, storedViewing, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
@@ -65,6 +65,7 @@ export function book(ask: Asker, body: Booking) {
   if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
+  takeReports(ask, order.orderId, body);
   markBooked(order, openViewing(office, person, order, facts));
   writeFollowUp(order, person, `预约带看：${minuteOf(facts.time)}，${facts.roomIds.length}套房源`);
   return true;
@@ -99,6 +100,7 @@ function change(ask: Posted<'/security/order/order/updateBandLook'>) {
   if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
+  takeReports(ask, order.orderId, body);
   Object.assign(viewing, facts);
   return true;
 }
