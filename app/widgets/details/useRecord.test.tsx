@@ -109,7 +109,7 @@ it('loads a record after a save by no request from before it', async () => {
   const early = await request(3);
   await act(async () => main().change({ rooms: 'ba' } as object, { reloads: false }));
   await early.answer({ name: 'one', rooms: 'ab' });
-  expect(main().record).toHaveProperty('rooms', 'ba');
+  await waitFor(() => expect(main().record).toHaveProperty('rooms', 'ba'));
   expect(asked).toHaveLength(3);
 
   await act(async () => main().retry());
