@@ -66,8 +66,12 @@ export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
       label: '房号',
       kind: 'text',
       field: 'roomNumber',
-      // He may type behind the stars of a hidden number.
-      clean: (typed) => narrowed(typed).replaceAll('*', '').trim(),
+      // He may type behind the stars of a hidden number. Brackets and commas stay wide, as in the stored houses.
+      clean: (typed) =>
+        typed
+          .replace(/[－０-９Ａ-Ｚａ-ｚ]/g, narrowed)
+          .replaceAll('*', '')
+          .trim(),
       maxLength: 50,
       required: true,
       locked: ({ roomRentWayEnum, roomStatusEnum, leaseTypeEnum }) =>
