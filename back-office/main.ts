@@ -1,3 +1,5 @@
+import { type AddressInfo } from 'node:net';
+
 import { serve } from '@hono/node-server';
 
 import { createApp } from './app.ts';
@@ -6,6 +8,7 @@ import { browserVersion } from './http/browserVersion.ts';
 const app = createApp();
 app.get('*', (c) => browserVersion(c.req.raw));
 
+/** With 0 it takes any that is free. */
 const port = Number(process.env.PORT ?? 4600);
 const server = serve({
   port,
@@ -22,8 +25,8 @@ const server = serve({
   },
 });
 
-// `npm start` waits for this.
-server.on('listening', () => process.send?.('listening'));
+// `npm start` waits for this, and the journeys read the port from it.
+server.on('listening', () => process.send?.((server.address() as AddressInfo).port));
 server.on('error', ({ code, message }: NodeJS.ErrnoException) => {
   console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Set another with PORT.` : message);
   process.exit(1);

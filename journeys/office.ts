@@ -1,37 +1,21 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { type AddressInfo, createServer } from 'node:net';
+import { join } from 'node:path';
+
+import { projectNode } from '../scripts/install.mjs';
+
+const project = join(__dirname, '..');
 
 export async function startOffice() {
-  const port = await freePort();
-  const address = `http://localhost:${port}`;
-  const server = spawn('npx', ['node', 'back-office/main.ts'], {
-    stdio: 'inherit',
-    detached: true,
-    env: { ...process.env, PORT: String(port) },
+  const office = spawn(join(project, projectNode), ['back-office/main.ts'], {
+    cwd: project,
+    stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
+    // Other journeys may run at the same time, so it takes any port that is free.
+    env: { ...process.env, PORT: '0' },
   });
-  await isUp(address);
-  return { address, end: () => end(server) };
+  const ended = once(office, 'exit').then(() => {
+    throw new Error('The practice back office ended before it had begun.');
+  });
+  const [port] = await Promise.race([once(office, 'message'), ended]);
+  return { address: `http://localhost:${port}`, end: () => office.kill() };
 }
-
-/** Other journeys may run at the same time, so the port can't be a fixed one. */
-async function freePort() {
-  const server = createServer().listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
-
-async function isUp(address: string) {
-  const until = Date.now() + 60_000;
-  while (Date.now() < until) {
-    const answer = await fetch(`${address}/practice/log`).catch(() => undefined);
-    if (answer?.ok) return;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  throw new Error('The practice back office did not start at ' + address);
-}
-
-// npx starts the server as a child, so the whole process group has to end.
-const end = ({ pid }: ChildProcess) => pid && process.kill(-pid);
