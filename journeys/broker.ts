@@ -1,8 +1,27 @@
-import { expect, type Page, test as base } from '@playwright/test';
+import { expect, type Locator, type Page, test as base } from '@playwright/test';
 
 import { startOffice } from './office';
 
 type Asked = { path: string; query: object; body: Record<string, string> };
+
+let hasPatience = false;
+
+/** Whoever sees that the app has dropped his tap taps again. So does each click of a journey, on all pages. */
+function clickWithPatience(page: Page) {
+  if (hasPatience) return;
+  hasPatience = true;
+  // Playwright gives out only the type of its locators.
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  const { click } = locators;
+  locators.click = async function (this: Locator, options) {
+    do await click.call(this, options);
+    while (!options?.trial && (await hasDroppedClick(this.page())));
+  };
+}
+
+/** A page that has closed or begun anew has dropped nothing, nor has one that isn't the app's. */
+const hasDroppedClick = (page: Page) =>
+  page.evaluate(() => window.practicePhone?.hasDroppedTap()).catch(() => false);
 
 /** A broker and his phone. */
 export class Broker {
@@ -12,6 +31,7 @@ export class Broker {
   constructor(page: Page, office: string) {
     this.page = page;
     this.office = office;
+    clickWithPatience(page);
   }
 
   async opensTheApp() {
@@ -35,13 +55,10 @@ export class Broker {
 
   /** Taps the text on the front screen. Screens behind it stay in the page, but hidden. */
   async taps(text: string) {
-    const seen = this.page.getByText(text, { exact: true }).locator('visible=true').last();
-    await seen.waitFor();
-    await this.looks();
-    await seen.click();
+    await this.page.getByText(text, { exact: true }).locator('visible=true').last().click();
   }
 
-  /** Whatever has just come or moved takes no tap for a moment. */
+  /** Whatever has just come or moved takes no tap for a moment. Clicks are repeated then, but drags have to wait. */
   async looks() {
     await this.page.waitForFunction(() => window.practicePhone.takesTaps());
   }
@@ -130,6 +147,7 @@ declare global {
       open(route: string, params?: object): void;
       back(): void;
       takesTaps(): boolean;
+      hasDroppedTap(): boolean;
       answer(method: string, result: unknown): void;
       send(event: string, payload?: unknown): void;
     };

@@ -32,6 +32,9 @@ export const practicePhone = {
   /** Whether a tap does anything. For a moment after something has moved it may not. The app sets this function. */
   takesTaps: () => true,
 
+  /** Whether the last tap did nothing because of that. Whoever meant it taps again. The app sets this function. */
+  hasDroppedTap: () => false,
+
   onEvent,
 
   async execute({ seq, method, param }: Call, callback: (answer: Answer) => void) {

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 
 import { practicePhone } from '../../../phone/practicePhone';
-import { takesTaps } from '../native/touch/doubleTaps';
+import { isLatestStray, takesTaps } from '../native/touch/doubleTaps';
 import { pressBackKey } from './hardwareBack';
 import { navigate, navigationRef, type RouteName, whenReady } from './navigation';
 import { NO_WAY_BACK } from './stackRouter';
@@ -10,6 +10,7 @@ import { NO_WAY_BACK } from './stackRouter';
 export function connectTesterControls() {
   practicePhone.back = pressBackKey;
   practicePhone.takesTaps = takesTaps;
+  practicePhone.hasDroppedTap = isLatestStray;
   practicePhone.open = (route, params) => whenReady(() => openScreen(route as RouteName, params));
 }
 
