@@ -156,6 +156,8 @@ test.describe('with a mouse at hand', () => {
     // What he has begun is there when he comes back, and isn't sent by the key that opens the conversation.
     await keyboard.type('10点');
     await broker.goesBack();
+    // Within 0.4 s of the first time the app would take it for a double tap.
+    await page.waitForTimeout(400);
     await page.getByRole('button', { name: /陈总 找300平办公室/ }).focus();
     await keyboard.down('Enter');
     await expect(box).toBeFocused();
