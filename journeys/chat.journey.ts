@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
+import { framesPass } from './fingers';
 
 test('a broker answers somebody who writes, with a phrase, houses and a favourite', async ({
   broker,
@@ -105,6 +106,7 @@ test('messages count as read once the broker sees them, and do not scroll while 
   await opening.scrollIntoViewIfNeeded();
   // He needs a moment for the next tap, and the browser one to report the scrolling.
   await page.waitForTimeout(200);
+  await framesPass(page, 2);
   await broker.opens('MobileChatIos', { detail: { imUserId: 'S-U-1003', title: '周先生 商铺' } });
   await broker.sees('周先生 商铺');
   await writes('今天能看吗？');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
-import { strokes } from './fingers';
+import { restingPlace, strokes } from './fingers';
 
 const litTab = (page: Page) => page.locator('[role=tab][aria-selected=true] >> visible=true').last();
 
@@ -21,7 +21,7 @@ test('the sections of a detail, and another detail above it', async ({ broker, p
   await broker.sees('桂湾公园');
   await expect(litTab(page)).toHaveText('详细');
   const title = page.getByRole('heading', { name: '基础信息' });
-  const { y } = (await title.boundingBox())!;
+  const { y } = await restingPlace(title);
   expect(y).toBeGreaterThan(84);
   expect(y).toBeLessThan(130);
 
@@ -48,6 +48,7 @@ test('the lists at the end of a detail', async ({ broker, page }) => {
   await expect.poll(top).toBe(44);
 
   // Then it scrolls the list itself, and the page again once the list is back at its start.
+  await expect(page.locator('.held-lists')).toHaveCount(0);
   await drag(700, 400);
   await drag(300, 780);
   await expect.poll(top).toBe(44);

@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { expect, type Locator, type Page } from '@playwright/test';
 
 export type Point = { x: number; y: number };
@@ -33,6 +35,28 @@ export const isLifted = (inRow: Locator) =>
   expect
     .poll(() => inRow.evaluate((part: HTMLElement) => part.getBoundingClientRect().width / part.offsetWidth))
     .toBeGreaterThan(1.01);
+
+export const framesPass = (page: Page, count: number) =>
+  page.evaluate(async (most) => {
+    for (let frame = 0; frame < most; frame++) await new Promise(requestAnimationFrame);
+  }, count);
+
+/** Where it lies once it has stood still for 20 frames. What moves may begin a little late. */
+export async function restingPlace(part: Locator) {
+  const nextPlace = () =>
+    part.evaluate(async (element) => {
+      await new Promise(requestAnimationFrame);
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { x, y, width, height };
+    });
+  let place = await nextPlace();
+  for (let frames = 0; frames < 20;) {
+    const next = await nextPlace();
+    frames = isDeepStrictEqual(next, place) ? frames + 1 : 0;
+    place = next;
+  }
+  return place;
+}
 
 /**
  * Taps twice, as an impatient thumb does: the second tap comes a moment later and some points beside the

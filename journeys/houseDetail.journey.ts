@@ -53,7 +53,8 @@ test('a house that has lost pictures while the broker looks at the last one', as
   await broker.opens('HouseDetails', { roomId: '100003' });
   await broker.sees('1/7');
   for (const shown of ['2/7', '3/7']) {
-    await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 });
+    // So slow that only the way counts.
+    await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 }, 0.05);
     await broker.sees(shown);
   }
 

@@ -1,20 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
+import { restingPlace } from './fingers';
 
 const mark = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}，\\d+套$`) });
 
 /** The position of a mark once the map has stopped moving. */
-async function placeOf(page: Page, name: string) {
-  let place = await mark(page, name).boundingBox();
-  await expect(async () => {
-    const before = place;
-    place = await mark(page, name).boundingBox();
-    expect(place).toEqual(before);
-  }).toPass({ intervals: [100] });
-  return place;
-}
+const placeOf = (page: Page, name: string) => restingPlace(mark(page, name));
 
 async function finds(page: Page, name: string) {
   await page.getByRole('button', { name: '搜索地点' }).click();
@@ -59,8 +52,8 @@ test('the back key closes what is open on the map before the map itself', async 
   await finds(page, '启澜软件大厦');
   await placeOf(page, '启澜软件大厦');
   await mark(page, '启澜软件大厦').click();
+  const bubble = await placeOf(page, '启澜软件大厦');
   const list = (await page.getByRole('button', { name: '收起房源' }).boundingBox())!;
-  const bubble = (await placeOf(page, '启澜软件大厦'))!;
   const notice = (await page.getByText(/共\d+套房源$/).boundingBox())!;
   expect(bubble.y).toBeGreaterThan(notice.y + notice.height);
   expect(bubble.y + bubble.height).toBeLessThan(list.y);

@@ -1,7 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 
 import { test } from './broker';
-import { isLifted, type Point } from './fingers';
+import { framesPass, isLifted, type Point } from './fingers';
 
 test.use({ hasTouch: false });
 
@@ -339,6 +339,8 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   // A row that is held long enough is dragged alone.
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   const hint = shown('长按可移动房源排序');
+  // The customer's wishes come late, and move everything down.
+  await broker.sees('平米以上');
   const before = await hint.boundingBox();
   await broker.looks();
   await drags(/平米$/, { x: 0, y: 150 }, true);
@@ -355,5 +357,7 @@ test('the Tab key goes through a long list row by row', async ({ broker, page })
   for (const { gardenName } of items.slice(0, 15)) {
     await expect(page.locator(':focus')).toContainText(gardenName);
     await page.keyboard.press('Tab');
+    // The list draws only a few rows ahead.
+    await framesPass(page, 3);
   }
 });
