@@ -45,7 +45,7 @@ test('a demanded face check opens once, and the broker goes on where he was', as
   await broker.taps('我的');
   await broker.sees('1280');
   // Any request that is still open would meet the face check before the broker's tap does.
-  await page.waitForLoadState('networkidle');
+  await broker.isAnswered();
   await broker.practice('act', { what: 'demandFace', status: 'E0080' });
 
   // The tap sends two requests at once, and both are refused.

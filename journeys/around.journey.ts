@@ -46,9 +46,10 @@ test('the building of a house, and its surroundings', async ({ broker, page }) =
   // Pretends that the phone has only one map app.
   await page.evaluate(() => window.practicePhone.answer('installedApps', ['baidumap']));
   await broker.taps('导航');
+  await broker.sees('百度地图');
+  expect(await page.getByText('高德地图').count()).toBe(0);
   await broker.taps('百度地图');
   await broker.sees('手机会打开百度地图');
-  expect(await page.getByText('高德地图').count()).toBe(0);
 });
 
 test('the whole map, opened before the surroundings are loaded', async ({ broker, page }) => {

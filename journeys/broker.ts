@@ -133,6 +133,18 @@ export class Broker {
     return (await this.page.request.get(`${this.office}/practice/${path}`)).json();
   }
 
+  /** Waits until the office has answered everything, and has been asked nothing more for half a second. */
+  async isAnswered() {
+    let asked = -1;
+    await expect(async () => {
+      const before = asked;
+      const log: { status: unknown }[] = await this.reads('log');
+      asked = log.length;
+      expect(asked).toBe(before);
+      expect(log.every(({ status }) => status !== null)).toBe(true);
+    }).toPass({ intervals: [500] });
+  }
+
   /** The last request to a path that ends like this. */
   async lastAsked(path: string) {
     const asked: Asked[] = await this.reads('log');

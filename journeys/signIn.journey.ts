@@ -38,6 +38,7 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   await broker.goesBack();
 
   // His session has ended elsewhere: the next tap leads to the sign-in screen, which works.
+  await broker.isAnswered();
   await broker.practice('act', { what: 'endSession' });
   await broker.taps('首页');
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('13800000001');

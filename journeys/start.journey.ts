@@ -69,7 +69,7 @@ test('a tapped tab and what it says about a lost line have their pictures withou
   page,
 }) => {
   await broker.signsIn();
-  await page.waitForLoadState('networkidle');
+  await page.reload({ waitUntil: 'networkidle' });
   await page.context().setOffline(true);
   const tab = page.getByRole('tab', { name: '客户' });
   await tab.click();

@@ -152,6 +152,7 @@ test('a double tap sends a password and a form once, however quickly the office 
     await broker.practice('answers', { path, status: 'E0001', message: `${name}失败` });
     const button = page.getByRole('button', { name, exact: true }).locator('visible=true').last();
     await tapsTwice(page, button, page.getByText(`${name}失败`));
+    await broker.isAnswered();
     const asked: { path: string }[] = await broker.reads('log');
     expect(asked.filter((one) => one.path.endsWith(path))).toHaveLength(1);
   };

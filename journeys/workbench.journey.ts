@@ -44,6 +44,7 @@ test('the first page stays where he reads while answers come, until he asks for 
   await scrollsDown();
   // As after a change that has taken long.
   await send('goToRNPage', { target: 'refreshHome' });
+  await broker.isAnswered();
   await expect(top).not.toBeInViewport();
   await page.getByRole('tab', { name: '首页' }).click();
   await expect(top).toBeInViewport();
