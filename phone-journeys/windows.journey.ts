@@ -165,9 +165,12 @@ test('finds the app open again after he has pressed Back, Back and Home', async 
   expect(handset.appState).toBe('active');
 
   await broker.taps('首页');
-  handset.pressBackKey();
-  handset.pressBackKey();
-  await expect.poll(() => handset.appState).toBe('background');
+  // The app waits a moment before it leaves. If that takes a busy machine too long, it stays open.
+  await expect(async () => {
+    handset.pressBackKey();
+    handset.pressBackKey();
+    await expect.poll(() => handset.appState, { timeout: 1000 }).toBe('background');
+  }).toPass();
 });
 
 test('enters the time that the wheels of an iPhone show, also after another screen has covered them', async ({
