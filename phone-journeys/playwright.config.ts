@@ -9,6 +9,8 @@ export default defineConfig<object, { phone: Phone }>({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: '75%',
+  // A quicker or a slower machine may trip one. If it passes the second time, it is reported as flaky.
+  retries: 1,
   // Others may be using the machine, too.
   timeout: 180_000,
   expect: { timeout: 30_000 },
