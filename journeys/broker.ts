@@ -19,9 +19,19 @@ function clickWithPatience(page: Page) {
   };
 }
 
-/** A page that has closed or begun anew has dropped nothing, nor has one that isn't the app's. */
+/**
+ * Whether to click again; then it waits until the app takes taps. A page that has closed or begun anew has dropped nothing,
+ * nor has one that isn't the app's.
+ */
 const hasDroppedClick = (page: Page) =>
-  page.evaluate(() => window.practicePhone?.hasDroppedTap()).catch(() => false);
+  page
+    .evaluate(async () => {
+      const phone = window.practicePhone;
+      if (!phone?.hasDroppedTap()) return false;
+      while (!phone.takesTaps()) await new Promise(requestAnimationFrame);
+      return true;
+    })
+    .catch(() => false);
 
 /** A broker and his phone. */
 export class Broker {
@@ -55,10 +65,13 @@ export class Broker {
 
   /** Taps the text on the front screen. Screens behind it stay in the page, but hidden. */
   async taps(text: string) {
-    await this.page.getByText(text, { exact: true }).locator('visible=true').last().click();
+    const seen = this.page.getByText(text, { exact: true }).locator('visible=true').last();
+    await seen.waitFor();
+    await this.looks();
+    await seen.click();
   }
 
-  /** Whatever has just come or moved takes no tap for a moment. Clicks are repeated then, but drags have to wait. */
+  /** Whatever has just come or moved takes no tap for a moment. */
   async looks() {
     await this.page.waitForFunction(() => window.practicePhone.takesTaps());
   }

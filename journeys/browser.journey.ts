@@ -28,6 +28,7 @@ test.describe('in a time zone that no server has', () => {
     await broker.signsIn();
     await broker.sees('租房源转无效待确认');
     const [, time] = /转无效待确认\n(.+)/.exec(await page.locator('body').innerText())!;
+    await broker.looks();
     await page.getByText('去处理', { exact: true }).first().click();
     await broker.sees(new RegExp(`^发起人：.+ \\d{4}-${time}$`));
   });

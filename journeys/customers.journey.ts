@@ -41,6 +41,7 @@ test('a broker records a customer, finds him on top of his list and corrects him
   await enters(broker, '唐小满', '13988887777');
 
   await broker.sees(/南山区.*120m²/);
+  await broker.looks();
   await page.getByText('唐小满').first().click();
   await broker.taps('编辑');
   await page.getByPlaceholder('输入客户姓名').fill('唐满');

@@ -29,6 +29,7 @@ test('a colleague says that a house is gone, its broker confirms it, and both se
   await broker.taps('首页');
   const todo = page.getByText(/^启澜软件大厦 主楼/);
   await expect(todo).toBeVisible();
+  await broker.looks();
   await page.getByText('去处理').first().click();
   await broker.sees('理由：业主说上周已经租出去了');
   await broker.taps('确认无效');

@@ -86,6 +86,7 @@ test('a date that is typed counts once the broker has done with it', async ({ br
   expect(next).not.toBe(typed);
 
   // A click opens a window for it.
+  await broker.looks();
   await row.click({ force: true });
   const day = page.getByLabel('日期', { exact: true });
   await day.focus();

@@ -5,9 +5,11 @@ import { test } from './broker';
 test('a broker does what waits for him on the first page, and it is gone', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.sees('带看待完成');
+  await broker.looks();
   await page.getByText('接受').first().click();
   await broker.sees('接受成功');
   await expect(page.getByText('合作确认')).toHaveCount(1);
+  await broker.looks();
 
   // The first viewing begins too soon to be changed.
   await page.getByText('变更', { exact: true }).first().click();
@@ -20,10 +22,12 @@ test('a broker does what waits for him on the first page, and it is gone', async
   const viewings = page.getByText('带看待完成');
   // The lower cards are drawn a little later.
   await expect(viewings).toHaveCount(before);
+  await broker.looks();
   await page.getByText('取消', { exact: true }).first().click();
   await broker.taps('是');
   await broker.sees('操作成功');
   await expect(viewings).toHaveCount(before - 1);
+  await broker.looks();
 
   await page.getByText('变更', { exact: true }).nth(1).click();
   await broker.sees('变更带看');
