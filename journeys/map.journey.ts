@@ -45,6 +45,14 @@ test('the map stays at the place that was found last, until the broker moves it'
   await broker.sees(/^共\d+套房源/);
 });
 
+test('a tap on a district opens it, though others lie beside it', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  await placeOf(page, '福田区');
+  await mark(page, '福田区').click();
+  await expect(mark(page, '车公庙')).toBeInViewport();
+});
+
 test('the back key closes what is open on the map before the map itself', async ({ broker, page }) => {
   await broker.signsIn();
   await page.setViewportSize({ width: 375, height: 480 });
