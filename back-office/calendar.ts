@@ -51,7 +51,8 @@ const CLOSES = 19;
 
 /**
  * Moves an invented moment into working hours. The past stays past, in the same order. What lies ahead never comes
- * earlier, as somebody may have to answer it before.
+ * earlier, as somebody may have to answer it before. Only moments that haven't been moved keep their order: so what
+ * follows from another moment is counted from that as it was (`cameIn` of houses and customers), and moved once.
  */
 export function atWork(moment: number, now = Date.now()) {
   const midnight = new Date(moment).setHours(0, 0, 0, 0);
@@ -62,7 +63,8 @@ export function atWork(moment: number, now = Date.now()) {
   const ends = Math.min(closes - HOUR, now);
   const isToday = midnight === new Date(now).setHours(0, 0, 0, 0);
   const share = (moment - midnight) / (isToday ? now - midnight || 1 : DAY);
-  return isToday && now <= opens ? closes - DAY - HOUR + share * HOUR : opens + share * (ends - opens);
+  // The first hour of a day is too short for what was invented since midnight.
+  return isToday && now <= opens + HOUR ? closes - DAY - HOUR + share * HOUR : opens + share * (ends - opens);
 }
 
 /** As "2026-01-31 09:30:00". */

@@ -95,7 +95,8 @@ export function openOrder(
   const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
     origins[customerTypeEnum],
   );
-  const callTime = atWork(now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR, now);
+  const cameIn = now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
+  const callTime = atWork(cameIn, now);
   const isFollowed = followType === 'FOLLOWING';
   const isDeal = followType === 'DEAL';
   return {
@@ -122,6 +123,8 @@ export function openOrder(
     lineRoom: '',
     portPersonId: orderChannelEnum === 'WUBA' ? owner.id : '',
     portPersonName: orderChannelEnum === 'WUBA' ? owner.name : '',
+    /** `callTime` before it was moved into working hours. What follows from it is counted from here. */
+    cameIn,
     callTime: callTime as number | null,
     createTime: callTime,
 

@@ -57,6 +57,7 @@ const newOrder = (orderId: string, owner: Person) => ({
   orderPersonName: owner.name,
   cooperatorIds: [],
   platformEnum: null,
+  cameIn: Date.now(),
   createTime: Date.now(),
   orderFollowTypeEnum: 'FOLLOWING' as const,
   orderFollowStatusEnum: null,

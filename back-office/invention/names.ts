@@ -1,3 +1,5 @@
+import type { Dice } from './dice.ts';
+
 const families = [
   '林',
   '苏',
@@ -36,3 +38,13 @@ const given = [
 /** The same index always gives the same name. There are 221 different ones. */
 export const inventedName = (index: number) =>
   families[index % families.length] + given[index % given.length];
+
+const otherFamilies = [...'王李张刘陈杨黄赵吴徐孙胡朱高郭罗梁郑韩冯董萧曹袁邓傅曾彭吕蒋蔡贾丁魏薛阎余潘杜戴'];
+const otherGiven = (
+  '伟 芳 敏 静 磊 洋 勇 艳 杰 娟 涛 超 霞 平 刚 辉 玲 健 丽 斌 ' +
+  '建国 志强 海燕 晓东 文博 佳怡 振华 丽萍 国栋 雪梅 俊杰 春兰 家豪 秀英 立新 婷婷 永康 美玲 德明 思远 ' +
+  '小军 桂花 嘉欣 浩然 少华 玉珍 卫东 梦洁 子轩 惠芬 锦鹏 晓燕 伟业 淑贞 泽宇 红梅 景天 若兰 启明 佩珊'
+).split(' ');
+
+/** Everybody else: owners, agents, people of other offices. No broker and no customer has such a name. */
+export const strangersName = ({ pick }: Dice) => pick(otherFamilies) + pick(otherGiven);

@@ -19,6 +19,7 @@ export function listRecord(house: House, person: Person) {
     twinId,
     photos,
     video,
+    cameIn,
     ...facts
   } = rest;
   const isInvalid = house.roomStatusEnum === 'INVALID_DATA';

@@ -57,6 +57,8 @@ function gather(persons: Person[]) {
   const staff = [brokers[0], brokers[0], ...brokers];
   return {
     at: Date.now(),
+    // Somewhere else people would have worked at night.
+    zone: process.env.TZ,
     houses: gatherHouses(staff),
     products: gatherProducts(staff),
     putRooms: openPutRooms(brokers[0]),
@@ -73,7 +75,8 @@ const copies = <Thing extends object>(things: Thing[]) => things.map((thing) => 
  * never to alter it.
  */
 export function openHouses({ account: { persons } }: Pick<Office, 'account'>) {
-  if (!stock || Math.abs(Date.now() - stock.at) > HOUR) stock = gather(persons);
+  if (!stock || stock.zone !== process.env.TZ || Math.abs(Date.now() - stock.at) > HOUR)
+    stock = gather(persons);
   return {
     list: copies(stock.houses),
     products: copies(stock.products),

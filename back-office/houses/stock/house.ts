@@ -3,7 +3,7 @@ import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts'
 import { hasNotes, isSublet } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
-import { DAY, HOUR, MINUTE } from '../../calendar.ts';
+import { atWork, DAY, HOUR, MINUTE } from '../../calendar.ts';
 import { type Garden, isAtMetro } from '../../geography/gardens.ts';
 import { type Dice, diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
@@ -104,6 +104,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
   const place = placeIn(dice, tower);
   const age = ageOf(dice('age'));
+  const cameIn = Date.now() - age;
   const followTime = Date.now() - Math.floor(age * dice('followTime').between(0, 90) * 0.01);
   const price = priceOf(dice, lease, tower, garden, place.coveredArea);
   const keyTypeEnum = roles.keyOperatorId && any('keyTypeEnum');
@@ -173,7 +174,9 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...notSurveyed,
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
-    expandTime: Date.now() - age,
+    /** `expandTime` before it was moved into working hours. What follows from it is counted from here. */
+    cameIn,
+    expandTime: atWork(cameIn),
     followTime,
     invalidTime: onMarket ? null : followTime,
     remark: dice('remark').pick(remarks),
@@ -196,7 +199,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     twinId: '',
     particulars,
     claimantId: wasClaimed ? roles.expandId : '',
-    claimTime: wasClaimed ? Date.now() - age : null,
+    claimTime: wasClaimed ? atWork(cameIn) : null,
   };
 }
 
