@@ -76,7 +76,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
    * What is still to be saved of a form, and what became of the rest. That is measured from the record which the form
    * has made, or else from what is on its way.
    */
-  function unsavedIn(form: Form, target = known.target): Kept<Form> | undefined {
+  function keptOf(form: Form, target = known.target): Kept<Form> | undefined {
     const { sent, doubt, about, earlier = sent && 'perhaps', isOver } = known;
     const lost = lostIn(doubt);
     const made = madeBy(target);
@@ -91,7 +91,7 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
   const memory = (): Kept<Form> | undefined =>
     unheard.list().length ? { from: {}, to: {}, unheard: unheard.list() } : undefined;
   function content(): Kept<Form> | undefined {
-    const unsaved = unsavedIn(record.now().form);
+    const unsaved = keptOf(record.now().form);
     return unsaved ? { ...memory(), ...unsaved } : memory();
   }
   function keep(read = content) {
@@ -116,8 +116,8 @@ export function createSaving<Form extends object>({ record, draft, isKnown }: Op
     const { sent, doubt, earlier } = known;
     remember(lostIn(doubt));
     if (sent) {
-      const rest = record.isOther(sent, form) ? unsavedIn(form!, opened) : undefined;
-      left.add(sent, { kept: unsavedIn(form!), rest, earlier });
+      const rest = record.isOther(sent, form) ? keptOf(form!, opened) : undefined;
+      left.add(sent, { kept: keptOf(form!), rest, earlier });
     }
     isRecalled = false;
     blank = undefined;

@@ -81,7 +81,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     return latest.current.complete?.(form) ?? form;
   };
 
-  function isRight() {
+  /** Returns false if the broker has to mend something first, and tells him what. */
+  function runChecks() {
     const found = findFault(latest.current.checks ?? [], completed(), latest.current.rows);
     setFault(found);
     if (found) tell(found.text);
@@ -89,7 +90,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   /** Takes over what others have changed. Returns false if the broker has to look at it before anything is sent. */
-  async function isSeen() {
+  async function takeOverNews() {
     const { agrees, rows, otherParts, tellOthers } = latest.current;
     const text = await takeNewest(openedForm, { agrees, rows, otherParts, tellOthers, whileCovered });
     // Not awaited: a quick broker saves while the notice is still closing.
@@ -104,7 +105,8 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   /** This button has sent something without getting an answer. */
   const isInDoubt = () => saving.isInDoubt(latest.current.by);
 
-  async function mayAdd() {
+  /** Asks before this may make a second record. Returns false if nothing is to be sent. */
+  async function askToAdd() {
     const { earlier, doubt } = saving;
     if (!isAdding() || !earlier || (earlier === 'perhaps' && doubt?.isAware)) return true;
     if (saving.isFinal() && isFinal()) {
@@ -116,8 +118,11 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     return confirm(questions[earlier]);
   }
 
-  /** Whether the last save has arrived after all, though the record itself doesn't tell, and nothing is left to send. */
-  async function isFound() {
+  /**
+   * Looks for what the last save has made, if the record itself doesn't tell. Returns true if it has arrived after all
+   * and nothing is left to send.
+   */
+  async function finishIfStored() {
     const { findSaved, closes } = latest.current;
     const lost = saving.lost();
     const isSought = findSaved && lost && isInDoubt() && saving.target.is !== 'change';
@@ -159,17 +164,17 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
     const missing = files.fault();
     if (missing) return tell(missing);
     saving.compare(completed());
-    if (await isFound()) return;
+    if (await finishIfStored()) return;
     if (saving.isAllMade()) return finish(saving.answer() as Answer, record.now().form);
     await goOnWithStored();
-    if (!isRight() || !(await mayAdd())) return;
+    if (!runChecks() || !(await askToAdd())) return;
     const { ask } = latest.current;
     const asked = ask ? await ask(completed(), whileAsking) : (true as Asked);
-    if (asked === undefined || !(await isSeen())) return;
+    if (asked === undefined || !(await takeOverNews())) return;
     const { form, stored } = record.now();
     if (saving.doubt?.is === 'arrived' && isInDoubt() && !record.isOther(stored))
       return finish(undefined, form);
-    if (!isRight()) return;
+    if (!runChecks()) return;
     const complete = completed();
     const answer = await send(complete, { stored, asked, signal: patientSignal() });
     await finish(answer, complete);
@@ -188,7 +193,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
   }
 
   /** One save after the other, or the first could arrive last. Returns false if the broker takes the next one back. */
-  async function isTurn(running: Running) {
+  async function waitForTurn(running: Running) {
     const next = { isSame: !!saving.sent };
     running.next = next;
     waits();
@@ -280,7 +285,7 @@ export function useSave<Form extends object, Answer = unknown, Asked = true>(
       waitForAnswer();
       return ended(running);
     }
-    if (await isTurn(running)) return submit();
+    if (await waitForTurn(running)) return submit();
   }
 
   return { submit, ...page, fault, openedForm };
