@@ -18,7 +18,7 @@ type City = Pick<FilterOption, 'value' | 'label' | 'code'>;
  */
 export async function loadCity(source: Known): Promise<Known> {
   const load = (request: ReturnType<typeof AreaRequests.getCityData>) =>
-    queryClient.ensureQueryData(request).catch(() => []);
+    queryClient.fetchQuery(request).catch(() => []);
   const [own, all] = await Promise.all([
     load(AreaRequests.getCityCompanyData()),
     // Customers also want houses in cities where the broker's company doesn't work.

@@ -6,8 +6,14 @@ import { get } from '../../../core/http/request';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import type { PathTo, Sent } from '../../../domain/replies/replies';
 
-// Places don't change, so each list is loaded only once while the app runs.
-export const KEPT = { staleTime: Infinity, gcTime: Infinity };
+/**
+ * Places don't change, so each list is loaded only once while the app runs. One that came empty is asked for again
+ * the next time it is needed: `fetchQuery` does so, while `ensureQueryData` is content with it.
+ */
+export const KEPT = {
+  staleTime: ({ state }: { state: { data?: readonly unknown[] } }) => (state.data?.length ? Infinity : 0),
+  gcTime: Infinity,
+};
 
 type Reading = {
   /** The fields of the server's records with the id and, in some lists, with the number of houses there. */
@@ -93,8 +99,8 @@ export const AreaRequests = {
     queryOptions({
       queryKey: ['places', 'all regions', unlimited],
       queryFn: async ({ client }) => {
-        const cities = await client.ensureQueryData(AreaRequests.getCityData());
-        return client.ensureQueryData(
+        const cities = await client.fetchQuery(AreaRequests.getCityData());
+        return client.fetchQuery(
           AreaRequests.getDaquData(
             cities.map(({ value }) => value),
             unlimited,

@@ -177,6 +177,19 @@ it('loads the regions of another city', async () => {
   );
 });
 
+it('loads places that came empty again when the panel opens next, and keeps the others', async () => {
+  const companyCities = jest.spyOn(answers, APIS.queryCitiesForCityCompany).mockReturnValueOnce([]);
+  const { tap } = await openRegion();
+  expect(await screen.findAllByText('暂无数据')).toHaveLength(2);
+  await tap('筛选');
+  await tap('筛选');
+  expect(await screen.findByText('南山')).toBeOnTheScreen();
+  await tap('筛选');
+  await tap('筛选');
+  expect(await screen.findByText('南山')).toBeOnTheScreen();
+  expect(companyCities).toHaveBeenCalledTimes(2);
+});
+
 it('takes one area with its number of houses by a tap, or all of its region', async () => {
   const { tap, onChange } = await openCounted(false);
   await tap('区域');

@@ -11,7 +11,7 @@ const cities = () =>
   queryOptions({
     queryKey: ['places', 'company cities'],
     queryFn: async ({ client }): Promise<readonly FilterOption[]> => {
-      const options = await client.ensureQueryData(AreaRequests.getCityCompanyData());
+      const options = await client.fetchQuery(AreaRequests.getCityCompanyData());
       return options.map((city) => ({ ...city, id: city.value, value: city.code ?? city.value }));
     },
     ...KEPT,
@@ -21,9 +21,9 @@ const regions = (code: string) =>
   queryOptions({
     queryKey: ['places', 'company regions', code],
     queryFn: async ({ client }) => {
-      const options = await client.ensureQueryData(cities());
+      const options = await client.fetchQuery(cities());
       const city = options.find(({ value }) => value === code) ?? options[0];
-      return city ? client.ensureQueryData(AreaRequests.getDaquData([city.id!])) : [];
+      return city ? client.fetchQuery(AreaRequests.getDaquData([city.id!])) : [];
     },
     ...KEPT,
   });
