@@ -17,7 +17,7 @@ const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
 const dayOf = (moment: number) => minuteOf(moment).slice(0, 10);
 
 /** The rented or sold place, with its price for a month. */
-function premises(office: Office, order: Order, dice: FieldDice) {
+function premises(office: Pick<Office, 'houses'>, order: Order, dice: FieldDice) {
   const room = roomWith(office, roomsFor(office, order, dice, 1)[0]);
   const { garden } = room;
   const place = { cityName: garden.cityName, regionName: garden.regionName, gardenName: garden.gardenName };
@@ -47,24 +47,47 @@ function premises(office: Office, order: Order, dice: FieldDice) {
 const roles = ['成交人', '拓房人', '维护人', '摄影师', '分配客服'];
 const portions = [60, 15, 10, 10, 5];
 
-function sharesOf({ account }: Office, { orderPersonId }: Order, total: number): BrokerShare[] {
+function sharesOf({ account }: Pick<Office, 'account'>, { orderPersonId }: Order, commission: number) {
   const owner = account.persons.find(({ id }) => id === orderPersonId)!;
   const team = [owner, ...account.persons.filter((person) => person !== owner)];
   return roles.map((role, index) => ({
-    agentName: team[index].name,
-    participationRoleEnumDesc: role,
-    orgName: team[index].orgName,
+    person: team[index],
+    role,
+    /** Percent */
     proportion: portions[index],
-    performance: (total * portions[index]) / 100,
+    /** 元 */
+    performance: (commission * portions[index]) / 100,
   }));
 }
 
-function contractRecord(office: Office, order: Order, contractId: string): ContractRecord {
+/** His contracts, each with the moment when it was signed, the whole commission and who gets which part of it. */
+export const contractsOf = (office: Pick<Office, 'account' | 'houses' | 'viewings'>, order: Order) =>
+  contractIds(order).map((contractId) => {
+    const deal = premises(office, order, diceOf(`contract ${contractId}`));
+    const start = Math.min((order.callTime ?? order.createTime) + 20 * DAY, Date.now() + 3 * DAY);
+    const commission = deal.monthRentMoney;
+    return {
+      contractId,
+      deal,
+      start,
+      signedAt: start - 3 * DAY,
+      commission,
+      shares: sharesOf(office, order, commission),
+    };
+  });
+
+type Contract = ReturnType<typeof contractsOf>[number];
+
+const shareRecord = ({ person, role, ...share }: Contract['shares'][number]): BrokerShare => ({
+  ...share,
+  agentName: person.name,
+  participationRoleEnumDesc: role,
+  orgName: person.orgName,
+});
+
+function contractRecord(order: Order, { contractId, deal, start, ...contract }: Contract): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
-  const deal = premises(office, order, dice);
-  const start = Math.min((order.callTime ?? order.createTime) + 20 * DAY, Date.now() + 3 * DAY);
   const years = dice('years').between(1, 3);
-  const commission = deal.monthRentMoney;
   const isOld = contractId.endsWith('2') || Number(order.orderId) % 3 === 0;
   const papers = dice('papers').between(0, 4);
   return {
@@ -76,13 +99,13 @@ function contractRecord(office: Office, order: Order, contractId: string): Contr
     identificationEnumDesc: order.companyName ? '营业执照' : '身份证',
     identificationNumber: `9900${contractId}0000`,
     contactInformation: order.contacts.find(({ major }) => major)!.phone,
-    signDateDesc: dayOf(start - 3 * DAY),
+    signDateDesc: dayOf(contract.signedAt),
     contractMinDateDesc: dayOf(start),
     contractMaxDateDesc: dayOf(start + years * 365 * DAY),
     rentYear: years,
     rentTypeEnumDesc: '年',
     rentMoney: deal.monthRentMoney * 12 * years,
-    commission,
+    commission: contract.commission,
     remark: dice('remark').pick(['', '免租期一个月，押二付一。']),
     accessory: ['合同首页', '合同签字页', '营业执照', '付款凭证']
       .slice(0, papers)
@@ -90,16 +113,17 @@ function contractRecord(office: Office, order: Order, contractId: string): Contr
         imgUrl: picture('plan', `${contractId}-${index + 1}`),
         propertyDesc,
       })),
-    totalPerformance: commission,
-    dealDetailPerformanceList: sharesOf(office, order, commission),
+    totalPerformance: contract.commission,
+    dealDetailPerformanceList: contract.shares.map(shareRecord),
   };
 }
 
 function contractAsked(ask: Queried<'/security/contract/contract/getContractDetail'>) {
   const contractId = String(ask.query.id);
   const order = customerToWorkOn(ask, contractId.slice(0, -1));
-  if (!contractIds(order).includes(contractId)) throw new Refusal('E0001', '合同不存在');
-  return contractRecord(ask.office, order, contractId);
+  const contract = contractsOf(ask.office, order).find((one) => one.contractId === contractId);
+  if (!contract) throw new Refusal('E0001', '合同不存在');
+  return contractRecord(order, contract);
 }
 
 export const contractAnswers: Answers = {
