@@ -376,18 +376,21 @@ it('keeps the prices that a broker has entered, and works out the others only af
   );
 });
 
-it('knows days later on a broken line which type of customers he may enter', async () => {
+it.each([
+  ['on a broken line', { http: 0 }],
+  ['after an answer without a yes or a no', { result: null }],
+])('knows days later %s which type of customers he may enter', async (_, answer) => {
   const office = await showScreen('CustomerSearch', { as: '13800000004' });
   const typeOfNew = async () => (await loadCustomerForm({}, new AbortController().signal)).customerTypeEnum;
   expect(await typeOfNew()).toBe('ONESELF');
   moveClock(new Date(Date.now() + 3 * 86_400_000));
-  const breakLine = () => office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
-  await breakLine();
+  const answerSo = () => office.force({ path: '/security/order/order/canChangeCustomerType', ...answer });
+  await answerSo();
   expect(await typeOfNew()).toBe('ONESELF');
 
   // Another broker signs in.
   await forgetPerson();
-  await breakLine();
+  await answerSo();
   expect(await typeOfNew()).toBe('PLATFORM');
   jest.useRealTimers();
 });

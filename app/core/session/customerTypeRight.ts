@@ -5,16 +5,13 @@ const key = 'isCanChangeCustomerType';
 
 /**
  * Whether the broker may change the type of a customer. Rights change, so the office is asked each time. If it doesn't
- * answer, its last answer counts, however old: a wrong type stays with the customer for good.
+ * say yes or no, its last answer counts, however old: a wrong type stays with the customer for good.
  */
 export async function loadCustomerTypeRight(signal?: AbortSignal) {
-  try {
-    const right = await get('/security/order/order/canChangeCustomerType', {}, signal);
-    await storage.save({ key, data: right, expires: null });
-    return right;
-  } catch {
-    return loadOr(key, true);
-  }
+  const right = await get('/security/order/order/canChangeCustomerType', {}, signal).catch(() => undefined);
+  if (typeof right !== 'boolean') return loadOr(key, true);
+  await storage.save({ key, data: right, expires: null });
+  return right;
 }
 
 /** For a broker who has another position now: the last answer isn't about that. */
