@@ -1,15 +1,14 @@
-import { inventedName } from '../invention/names.ts';
+import { diceFor } from '../invention/dice.ts';
+import { inventedName, strangersName } from '../invention/names.ts';
 import { ownHeader, webPage } from './layout.ts';
 
-const states = ['已加入', '待审核', '已加入', '已邀请', '已失效'];
+const row = (name: string, state: string) =>
+  `<div class="row"><span>${name}</span><span class="quiet">${state}</span></div>`;
 
-const rows = (first: number, state: (index: number) => string) =>
-  states
-    .map(
-      (_, index) =>
-        `<div class="row"><span>${inventedName(first + index)}</span><span class="quiet">${state(index)}</span></div>`,
-    )
-    .join('');
+/** Those who have come are colleagues now. */
+const joined = [41, 44].map((index) => row(inventedName(index), '已加入'));
+const invited = (states: string[]) =>
+  states.map((state, index) => row(strangersName(diceFor(`invited ${state} ${index}`)), state));
 
 const COMMON = `
   find('back').onclick = () => tell('back');
@@ -24,7 +23,7 @@ export const invitationPage = webPage(
   `${ownHeader('我的邀请')}
   <main>
     <section><h2>邀请同行加入</h2><p>保存海报并发送给好友，邀请他们加入。</p><button id="poster">保存邀请海报</button></section>
-    <section><h2>邀请记录</h2>${rows(40, (index) => states[index])}</section>
+    <section><h2>邀请记录</h2>${[...invited(['待审核', '已邀请']), ...joined, ...invited(['已失效'])].join('')}</section>
     ${identity}
   </main>`,
   `${COMMON}
@@ -46,6 +45,6 @@ export const invitationPage = webPage(
 
 export const auditPage = webPage(
   '邀请审核',
-  `${ownHeader('邀请审核')}<main><section><h2>待审核</h2>${rows(60, () => '待审核')}</section>${identity}</main>`,
+  `${ownHeader('邀请审核')}<main><section><h2>待审核</h2>${invited(['待审核', '待审核', '待审核']).join('')}</section>${identity}</main>`,
   COMMON,
 );

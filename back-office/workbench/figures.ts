@@ -5,7 +5,7 @@ import { leadsToDo } from '../leads/toDo.ts';
 import { picture } from '../pictures/address.ts';
 import { report } from './quantify.ts';
 
-const adverts = ['秋季看房节 佣金加码', '精选写字楼 优先推荐', 'Velmora学院 每周开课'];
+const adverts = ['新签独家 佣金加码', '精选写字楼 优先推荐', 'Velmora学院 每周开课'];
 
 const advertsOf = () =>
   adverts.map((title, index) => ({

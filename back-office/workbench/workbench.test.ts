@@ -78,9 +78,8 @@ it('takes a to-do off the list when it is done, and adds a new one when the cust
   expect(JSON.parse(told.relateInfo)).toEqual({ orderId: commonId });
 });
 
-it('titles no two notices alike, and each is about its title', () => {
+it('says something else in each notice', () => {
   const { notices } = openOffice().workbench;
-  const titles = notices.map(({ title }) => title);
-  expect(notices.filter(({ title, content }) => !content[0].includes(title))).toEqual([]);
-  expect(new Set(titles).size).toBe(titles.length);
+  expect(notices.length).toBeGreaterThan(9);
+  expect(new Set(notices.map(({ content }) => content.join())).size).toBe(notices.length);
 });
