@@ -57,7 +57,7 @@ function Row({ conversation }: { conversation: Conversation }) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View>
-        <Face of={conversation} size={48} />
+        <Face imUserId={conversation.imUserId} name={titleOf(conversation)} size={48} />
         {unreadCount > 0 && <Text style={styles.unread}>{unreadCount > 99 ? '99+' : unreadCount}</Text>}
       </View>
       <View style={styles.words}>

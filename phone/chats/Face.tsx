@@ -1,14 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../../app/core/theme/theme';
-import type { Conversation } from '../../app/domain/chats/chats';
 
 const tints = ['#5B7FD6', '#3F9C92', '#C8795A', '#7A6CC0', '#B5668A'];
 
-type Props = { of: Pick<Conversation, 'imUserId' | 'nickname'>; size: number };
+type Props = { imUserId: string; name: string; size: number };
 
-/** The first letter of the name, in a colour that stays the same for each person. */
-export const Face = ({ of: { imUserId, nickname }, size }: Props) => (
+/** The first letter of the name beside it, in a colour that stays the same for each person. */
+export const Face = ({ imUserId, name, size }: Props) => (
   <Text
     style={[
       styles.face,
@@ -16,7 +15,7 @@ export const Face = ({ of: { imUserId, nickname }, size }: Props) => (
       { backgroundColor: tints[Number(imUserId.slice(-3)) % tints.length] },
     ]}
   >
-    {nickname.slice(0, 1)}
+    {name.slice(0, 1)}
   </Text>
 );
 

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
+import { titleOf } from './chats';
 import { Face } from './Face';
 import { HouseCard } from './HouseCard';
 import { sized } from './sized';
@@ -19,7 +20,7 @@ export const MessageRow = ({ message, from, isWaiting }: Props) => (
   <View style={[styles.row, message.isOwn && styles.ownRow, !!message.house && styles.houseRow]}>
     {!message.isOwn && (
       <Pressable role="button" accessibilityLabel="聊天设置" onPress={() => raise('TapImUserSetting')}>
-        <Face of={from} size={36} />
+        <Face imUserId={from.imUserId} name={titleOf(from)} size={36} />
       </Pressable>
     )}
     <View style={[styles.said, message.isOwn && styles.ownSaid]}>

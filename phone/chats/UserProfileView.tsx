@@ -23,7 +23,7 @@ export function UserProfileView({ userData: { imUserId = '' } }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.row}>
-        <Face of={chat} size={44} />
+        <Face imUserId={imUserId} name={nickname} size={44} />
         <Text style={styles.name}>{nickname}</Text>
       </View>
       <Pressable
