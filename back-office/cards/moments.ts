@@ -4,7 +4,6 @@ import {
   HIGHER_SINCE,
 } from '../../app/domain/moments.ts';
 import { type Answers, page } from '../answers.ts';
-import { diceOf } from '../invention/dice.ts';
 import { address } from '../pictures/address.ts';
 import { posterWords, quotations } from './momentsWords.ts';
 
@@ -36,10 +35,12 @@ export const posters = posterTypes.flatMap(({ id: type, count }) =>
     const id = `${type}-${index + 1}`;
     // The newest first. About a third are older than `HIGHER_SINCE` and have the lower format.
     const createTime = HIGHER_SINCE + (Math.ceil(count * 0.7) - index) * WEEK;
-    const words = posterWords[type][index % posterWords[type].length];
+    const written = posterWords[type];
+    const [turn, place] = [Math.floor(index / written.length), index % written.length];
     const kind = createTime < HIGHER_SINCE ? 'poster' : 'highPoster';
-    const scene = diceOf(`poster ${id}`)('scene').between(1, 6);
-    const name = encodeURIComponent([type, scene, ...words].join(' '));
+    // Words that come again have another of the six scenes.
+    const scene = 1 + ((turn + place) % 6);
+    const name = encodeURIComponent([type, scene, ...written[place]].join(' '));
     return { id, type, createTime, imgUrl: address(`/pictures/${kind}/${name}.svg!vmra_{size}`) };
   }),
 );
