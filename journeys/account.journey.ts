@@ -27,8 +27,8 @@ test('a forgotten password is replaced by one that the old one no longer opens',
   await broker.sees('验证通过');
   await broker.sees(/重新发送/);
 
-  const [{ code }] = await broker.reads('sms');
-  await page.getByPlaceholder('请输入短信验证码').fill(code);
+  const message = await page.getByText(/【Velmora】验证码/).innerText();
+  await page.getByPlaceholder('请输入短信验证码').fill(message.match(/\d+/)![0]);
   await page.getByPlaceholder('请设置新密码').fill('Newer22');
   await broker.taps('确认');
   await expect(page.getByText('找回密码')).toHaveCount(0);

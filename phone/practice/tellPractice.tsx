@@ -8,22 +8,34 @@ import { openSheet } from '../sheets/openSheet';
 import { PracticeTag } from '../sheets/PracticeTag';
 
 const SHOWN_FOR = 4000;
+const COPIED_FOR = 30_000;
+const HEADER = 44;
 
-/** Shows for a moment what a phone would do now. The app doesn't wait for it. */
-export function tellPractice(title: string, detail?: string) {
-  void openSheet<void>(({ answer }) => <Notice title={title} detail={detail} onGone={answer} />);
+/**
+ * Shows for a moment what a phone would do now. The app doesn't wait for it. What the broker has to copy stays longer,
+ * and leaves him the way back.
+ */
+export function tellPractice(title: string, detail?: string, { isToCopy = false } = {}) {
+  void openSheet<void>(
+    ({ answer }) => <Notice title={title} detail={detail} isToCopy={isToCopy} onGone={answer} />,
+    // Drawn in a dialog, it would get the back key in its place.
+    { outlivesSession: isToCopy },
+  );
 }
 
-function Notice({ title, detail, onGone }: { title: string; detail?: string; onGone: () => void }) {
+type Props = { title: string; detail?: string; isToCopy: boolean; onGone: () => void };
+
+function Notice({ title, detail, isToCopy, onGone }: Props) {
   const leave = useEffectEvent(onGone);
   useEffect(() => {
-    const timer = setTimeout(() => leave(), SHOWN_FOR);
+    const timer = setTimeout(() => leave(), isToCopy ? COPIED_FOR : SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isToCopy]);
+  const { top } = useSafeAreaInsets();
 
   return (
     <AboveWindows>
-      <View style={[styles.layer, { top: useSafeAreaInsets().top + space.small }]}>
+      <View style={[styles.layer, { top: top + (isToCopy ? HEADER + space.tiny : space.small) }]}>
         <Pressable role="button" onPress={onGone} style={styles.card}>
           <View style={styles.head}>
             <PracticeTag />

@@ -8,6 +8,7 @@ import { CutOff, Explained, Interrupted, RequestFailed, Unanswered } from './fai
 import { logFailure, logReply } from './log';
 import { queryText } from './queryText';
 import { goesOn, sendUntil } from './sending';
+import { tellTextMessage } from './textMessages';
 
 export type ApiResponse<T = unknown> = { status: string; message: string | null; result: T };
 
@@ -106,6 +107,7 @@ const isBareAddress = ({ config, data }: AxiosResponse) =>
 
 function readStatus(response: AxiosResponse<ApiResponse>) {
   logReply(response);
+  tellTextMessage(response);
   if (!isForBackOffice(response.config)) return response;
   if (isBareAddress(response)) response.data = { status: DONE, message: null, result: response.data };
   const { status, message } = response.data ?? {};

@@ -1,0 +1,2 @@
+/** Phones get real text messages. */
+export function tellTextMessage(_reply: object) {}
