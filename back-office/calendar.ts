@@ -1,3 +1,5 @@
+import type { Dice } from './invention/dice.ts';
+
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
@@ -48,6 +50,7 @@ export const midnightInChina = (day: unknown) => Date.parse(String(day) + 'T00:0
 /** The hours of the day between which brokers work. */
 const OPENS = 9;
 const CLOSES = 19;
+const WORKDAY = (CLOSES - OPENS) * HOUR;
 
 /**
  * Moves an invented moment into working hours. The past stays past, in the same order. What lies ahead never comes
@@ -65,6 +68,16 @@ export function atWork(moment: number, now = Date.now()) {
   const share = (moment - midnight) / (isToday ? now - midnight || 1 : DAY);
   // The first hour of a day is too short for what was invented since midnight.
   return isToday && now <= opens + HOUR ? closes - DAY - HOUR + share * HOUR : opens + share * (ends - opens);
+}
+
+/** Invents a working moment between two others, which `atWork` has moved. */
+export function momentBetween({ between }: Pick<Dice, 'between'>, from: number, until: number) {
+  const midnights = [from, until].map((moment) => new Date(moment).setHours(0, 0, 0, 0));
+  const opened = Math.ceil(from - midnights[0]) - OPENS * HOUR;
+  const days = Math.round((midnights[1] - midnights[0]) / DAY);
+  const closed = until - midnights[1] - OPENS * HOUR + days * WORKDAY;
+  const worked = between(opened, Math.max(opened, closed - 1));
+  return new Date(from).setHours(OPENS + 24 * Math.floor(worked / WORKDAY), 0, 0, worked % WORKDAY);
 }
 
 /** As "2026-01-31 09:30:00". */

@@ -1,25 +1,17 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { atWork, HOUR, whenRead } from '../calendar.ts';
+import { atWork, HOUR, momentBetween, whenRead } from '../calendar.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { diceOf } from '../invention/dice.ts';
-import { inventedName } from '../invention/names.ts';
+import { strangersName } from '../invention/names.ts';
+import { fitting, inTurn } from '../invention/sentences.ts';
 import type { Office } from '../office.ts';
 import { practiceCall } from '../pictures/recordings.ts';
 import type { Appointment } from '../surveys/appointments.ts';
+import { ofBrokers, ofOthers, ofProducts, ofSurveys } from './sentences.ts';
 
-const notes = [
-  '业主已确认价格，可随时预约看房。',
-  '钥匙在大堂前台，报房号即可领取。',
-  '与业主通话，对方希望租期两年以上，免租期可谈一个月，装修可保留。',
-  '今日带客户看房，客户对采光和层高满意，认为物业费偏高，业主表示可以承担前三个月物业费，等客户下周答复。',
-  '电话无人接听，已发短信说明来意。',
-  '已更新实勘照片，会议室有新增家具。',
-  '业主反馈近期有其他中介带看，请尽快跟进。',
-];
-
-/** Departments outside the teams that also write about houses. */
-const others = [
+/** Two departments outside the teams also write about houses. */
+const departments = [
   { peoplePositionName: '商务经理', peopleOrgName: '商务部' },
   { peoplePositionName: '品质', peopleOrgName: '品质部' },
 ];
@@ -31,31 +23,37 @@ const writer = ({ id, name, orgName, positionName }: Person) => ({
   peoplePositionName: positionName,
 });
 
-function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
-  const amount = diceOf(subject)('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
-  let moment = Date.now();
-  return Array.from({ length: amount }, (_, index) => {
+function otherWriter(number: number) {
+  const createOperatorId = String(1910 + number);
+  const createOperatorName = strangersName(diceOf(createOperatorId)('name'));
+  return { createOperatorId, createOperatorName, ...departments[number % 2] };
+}
+
+/** Invents what was written between two moments, newest first: the first row is from `until`. */
+function invent(subject: string, from: number, until: number, writers: Person[], texts: string[]) {
+  const dice = diceOf(subject);
+  const most = dice('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
+  const amount = Math.min(most, Math.ceil((until - from) / (8 * HOUR)));
+  const earlier = Array.from({ length: amount }, (_, index) =>
+    momentBetween(dice(`moment ${index}`), from, until),
+  );
+  const moments = [until, ...earlier.toSorted((one, other) => other - one)].slice(0, amount);
+  const brokersSay = inTurn(dice('texts'), texts);
+  const othersSay = inTurn(dice('texts of others'), ofOthers);
+  return moments.map((createTime, index): RoomFollowRecord => {
     const id = `${subject}-${amount - index}`;
-    const dice = diceOf(id);
-    const isOther = dice('other').chance(0.2);
-    const isCall = dice('call').chance(0.35);
-    moment -= dice('pause').between(1, 90) * HOUR;
-    const createTime = atWork(moment);
+    const about = diceOf(id);
+    const isOther = about('other').chance(0.2);
+    const isCall = about('call').chance(0.35);
     return {
       id,
       createTime,
       createTimeDesc: whenRead(createTime),
-      ...(isOther
-        ? {
-            createOperatorId: `19${dice('other id').between(10, 99)}`,
-            createOperatorName: inventedName(dice('other name').between(0, 220)),
-            ...dice('office').pick(others),
-          }
-        : writer(dice('writer').pick(staff))),
-      followInfo: isCall ? '' : dice('note').pick(notes),
+      ...(isOther ? otherWriter(about('other id').between(0, 11)) : writer(about('writer').pick(writers))),
+      followInfo: isCall ? '' : isOther ? othersSay() : brokersSay(),
       audioFileUrl: isCall ? practiceCall : '',
-      shareAudio: isCall && dice('shared').chance(0.7),
-      callBackAudio: isCall && dice('call back').chance(0.3),
+      shareAudio: isCall && about('shared').chance(0.7),
+      callBackAudio: isCall && about('call back').chance(0.3),
     };
   });
 }
@@ -65,36 +63,50 @@ export const subjectOfAppointment = ({ appointId }: Appointment) => `appointment
 
 /** Both by house, shared office or appointment. */
 type Books = {
-  /** Newest first. They are invented when somebody first asks for them. */
+  /** Newest first. */
   written: Map<string, RoomFollowRecord[]>;
-  /** When each came in. Kept from the first day, because claiming a house sets its own time anew. */
-  since: Map<string, number>;
+  /** Invent what is older than the office, once somebody asks for it. What came in later has none. */
+  earlier: Map<string, () => RoomFollowRecord[]>;
 };
 
-export function openFollowUps({ houses, surveys }: Pick<Office, 'houses' | 'surveys'>): Books {
-  const since = new Map(houses.list.map(({ roomId, expandTime }) => [roomId, expandTime]));
-  for (const product of houses.products) since.set(subjectOfProduct(product), product.expandTime);
-  for (const appointment of surveys.appointments) {
-    const start = Math.max(appointment.createTime, since.get(appointment.roomId)!);
-    since.set(subjectOfAppointment(appointment), start);
+export function openFollowUps({
+  account,
+  houses,
+  surveys,
+}: Pick<Office, 'account' | 'houses' | 'surveys'>): Books {
+  const crew = crewOf(account.persons);
+  const whoever = (...ids: string[]) => account.persons.filter(({ id }) => ids.includes(id));
+  const now = atWork(Date.now());
+  const earlier: Books['earlier'] = new Map();
+  for (const house of houses.list) {
+    // Whoever claims the house sets its times anew.
+    const { roomId, expandTime, followTime, expandId } = house;
+    earlier.set(roomId, () => {
+      const [own] = whoever(expandId);
+      const writers = own ? [own, own, own, ...crew] : crew;
+      return invent(roomId, expandTime, followTime, writers, fitting(house, ofBrokers));
+    });
   }
-  return { written: new Map(), since };
+  const within = (subject: string, from: number, until: number, writers: Person[], texts: string[]) =>
+    earlier.set(subject, () =>
+      invent(subject, from, momentBetween(diceOf(subject)('newest'), from, until), writers, texts),
+    );
+  for (const product of houses.products)
+    within(subjectOfProduct(product), product.expandTime, now, crew, ofProducts);
+  for (const appointment of surveys.appointments) {
+    const { appointStatusEnum, createTime, updateTime } = appointment;
+    const { createOperatorId, surveyOperatorId, surveyCreateTime } = appointment;
+    const until = surveyCreateTime ?? (appointStatusEnum === 'CANCEL_APPOINTMENT' ? updateTime : now);
+    const writers = whoever(createOperatorId, surveyOperatorId);
+    within(subjectOfAppointment(appointment), createTime, until, writers, ofSurveys);
+  }
+  return { written: new Map(), earlier };
 }
 
-type Known = Pick<Office, 'account' | 'followUps'>;
+type Known = Pick<Office, 'followUps'>;
 
-export function followUpsOf({ account, followUps }: Known, subject: string) {
-  const { written, since } = followUps;
-  if (!written.has(subject)) {
-    const [first, ...staff] = crewOf(account.persons);
-    const invented = invent(subject, [first, first, first, ...staff]);
-    // What has come in since the office opened begins with none.
-    const start = since.get(subject) ?? Infinity;
-    written.set(
-      subject,
-      invented.filter(({ createTime }) => createTime! >= start),
-    );
-  }
+export function followUpsOf({ followUps: { written, earlier } }: Known, subject: string) {
+  if (!written.has(subject)) written.set(subject, earlier.get(subject)?.() ?? []);
   return written.get(subject)!;
 }
 

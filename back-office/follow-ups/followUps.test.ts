@@ -1,3 +1,4 @@
+import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { createApp } from '../app.ts';
 import { openOffice } from '../office.ts';
 import { askAs } from '../testing/askAs.ts';
@@ -8,15 +9,20 @@ const PATH = '/security/followinfo/followinfo/';
 it('keeps a recorded call to its maker until he shares it', async () => {
   const app = createApp();
   const [maker, other] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
+  const office = openOffice();
+  const isHisCall = ({ audioFileUrl, createOperatorId }: RoomFollowRecord) =>
+    !!audioFileUrl && createOperatorId === '1001';
+  const { roomId } = office.houses.list.find((house) => followUpsOf(office, house.roomId).some(isHisCall))!;
+  const call = followUpsOf(office, roomId).find(isHisCall)!.id;
   const callsHeardBy = async (broker: typeof maker) => {
-    const query = { roomId: '100002', followInfoEnum: 'FOLLOW_AUDIO' };
+    const query = { roomId, followInfoEnum: 'FOLLOW_AUDIO' };
     const { result } = await broker.get(PATH + 'pageRoomFollowInfo', query);
     return result.items.map(({ id }: { id: string }) => id);
   };
   const share = (broker: typeof maker, id: string, shareAudio: boolean) =>
     broker.post(PATH + 'changeShareAudio', { id, shareAudio });
 
-  const [call] = await callsHeardBy(maker);
+  expect(await callsHeardBy(maker)).toContain(call);
   await share(maker, call, false);
   expect(await callsHeardBy(other)).not.toContain(call);
   expect((await share(other, call, true)).status).toBe('E0007');
