@@ -21,3 +21,6 @@ function findHost() {
 }
 
 export const practiceOfficeHost = findHost();
+
+/** A value that only works with the practice office. A release build for phones has to be told its own. */
+export const practice = (value: string) => (practiceOfficeHost ? value : '');

@@ -1,4 +1,4 @@
-import { practiceOfficeHost } from './practiceOfficeHost';
+import { practice, practiceOfficeHost } from './practiceOfficeHost';
 
 export type EnvironmentKey = 'production' | 'testing' | 'staging';
 
@@ -17,35 +17,38 @@ export const settings = {
     staging: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
   } satisfies Record<EnvironmentKey, { officeHost: string; webHost: string; sisterHost: string }>,
 
-  versionService: { host: practiceOfficeHost, productId: '5b0c1d9e-0f6a-4c52-9d0e-2f1f6a7c8e10' },
-  appStore: { host: practiceOfficeHost, id: '1000000001' },
+  versionService: { host: practiceOfficeHost, productId: practice('5b0c1d9e-0f6a-4c52-9d0e-2f1f6a7c8e10') },
+  appStore: { host: practiceOfficeHost, id: practice('1000000001') },
   /**
    * The only packages that may be installed: served over HTTPS and signed with this key (public, Ed25519, base64).
    * docs/release.md says how to make it. Without it none install.
    */
   updateSigningKey: '',
 
-  wechat: { appId: 'wx0000000000000000', universalLink: 'https://broker.velmora.example/app/' },
+  wechat: {
+    appId: practice('wx0000000000000000'),
+    universalLink: practice('https://broker.velmora.example/app/'),
+  },
   /** What customers open: the platform's mini-program, by its WeChat account, and its mobile site. */
-  miniProgram: 'gh_000000000000',
+  miniProgram: practice('gh_000000000000'),
   publicSite: practiceOfficeHost + '/site/',
   /** The platform's logo, offered beside the photos that a broker posts in his WeChat moments. */
   logo: practiceOfficeHost + '/vmra/velmoralogo.png',
 
   /** Put around a password before it is digested. The server uses the same two texts. */
-  passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },
-  reviewDeviceCode: '6F1D2A34-7B58-4C9E-8A10-3E5D7C9B1F42',
+  passwordDigest: { prefix: practice('BROKR-VM'), suffix: practice('OFFICE-KEY') },
+  reviewDeviceCode: practice('6F1D2A34-7B58-4C9E-8A10-3E5D7C9B1F42'),
 
   /** The answer to a registration that waits for the office's approval. */
-  applicationUnderReview: 'INFO10',
+  applicationUnderReview: practice('INFO10'),
   /** An outside site that works out the taxes on a sale. */
   taxPage: practiceOfficeHost + '/tax-fees/shenzhen?source=velmora',
   /** The city that customers look in unless the broker chooses another one. */
-  homeCity: { id: '1', code: 'SHENZHEN', name: '深圳' },
-  hotline: '4000000123',
+  homeCity: { id: practice('1'), code: 'SHENZHEN', name: '深圳' },
+  hotline: practice('4000000123'),
 
   /** The outside service that finds what lies near a place. Real builds reach it over HTTPS. */
-  placeSearch: { host: practiceOfficeHost, key: 'PracticeKeyForFindingPlaces00001' },
+  placeSearch: { host: practiceOfficeHost, key: practice('PracticeKeyForFindingPlaces00001') },
   /** How this app names itself to the map app "百度地图", and what that app expects. */
   mapApp: {
     caller: 'velmora.broker',

@@ -6,9 +6,11 @@ import { colors, space, text } from '../core/theme/theme';
 export const MissingSettings = ({ names }: { names: string[] }) => (
   <View role="alert" style={styles.page}>
     <Text style={styles.title}>此安装包的配置不完整</Text>
-    <Text
-      style={styles.text}
-    >{`请在 app/core/settings.ts 中填写以下各项后重新打包，其中地址须以 https 开头：\n${names.join('、')}`}</Text>
+    <Text style={styles.text}>
+      {'请在 app/core/settings.ts 中填写以下各项后重新打包，其中地址须以 https 开头；' +
+        'ios、android 和 updates 的各项在 app.json 中，不能含有 example：\n' +
+        names.join('、')}
+    </Text>
   </View>
 );
 

@@ -1,8 +1,10 @@
+import { expo } from '../../app.json';
 import { http } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isWeb } from '../core/native/platform';
 import { context } from '../core/session/context';
 import { type EnvironmentKey, settings } from '../core/settings';
+import { isScriptUpdate } from './isScriptUpdate';
 
 const miniprogramTypes: Record<EnvironmentKey, number> = { production: 0, testing: 1, staging: 2 };
 const isKey = (key: string): key is EnvironmentKey => key in miniprogramTypes;
@@ -33,21 +35,33 @@ const address = isRelease ? /^https:/ : /^https?:/;
 /** 32 bytes in base64. Whoever only practises installs no packages. */
 const signingKey = isRelease ? /^[A-Za-z\d+/]{43}=$/ : /^/;
 
-/** The settings without a usable value. All builds but releases for phones have those of the practice office. */
+/** Addresses are told by their names. */
+function isUsable([name, value]: [string, string]) {
+  if (name === 'updateSigningKey') return signingKey.test(value);
+  return /(host|link|site|page|logo)$/i.test(name) ? address.test(value) : !!value;
+}
+
+/** Settings with their names, such as `wechat.appId`. */
+const listed = (settings: object, group = ''): [string, string][] =>
+  Object.entries(settings).flatMap(([name, value]) =>
+    typeof value === 'string' ? [[group + name, value]] : listed(value, `${group}${name}.`),
+  );
+
+/**
+ * The settings without a usable value, and what a release still calls itself for practice. All builds but releases for
+ * phones have what the practice office needs. Scripts that were loaded later always run: only then can they load better
+ * ones.
+ */
 export function missingSettings(env?: string) {
-  const { environments, versionService, appStore, placeSearch, updateSigningKey } = settings;
-  const { publicSite, logo, taxPage } = settings;
-  const addresses = {
-    ...environments[keyOf(env)],
-    versionService: versionService.host,
-    appStore: appStore.host,
-    placeSearch: placeSearch.host,
-    publicSite,
-    logo,
-    taxPage,
+  if (isScriptUpdate) return [];
+  const { environments, ...others } = settings;
+  const missing = listed({ ...environments[keyOf(env)], ...others }).filter((setting) => !isUsable(setting));
+  const { ios, android, updates } = expo;
+  const names = {
+    'ios.bundleIdentifier': ios.bundleIdentifier,
+    'android.package': android.package,
+    'updates.url': updates.url,
   };
-  const missing = Object.entries(addresses)
-    .filter(([, value]) => !address.test(value))
-    .map(([name]) => name);
-  return signingKey.test(updateSigningKey) ? missing : [...missing, 'updateSigningKey'];
+  const invented = Object.entries(names).filter(([, value]) => isRelease && value.includes('example'));
+  return [...missing, ...invented].map(([name]) => name);
 }
