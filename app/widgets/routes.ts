@@ -55,6 +55,8 @@ export type WidgetRoutes = {
   LookPhotoModal: {
     imageData: readonly string[];
     curentIndex: number;
+    /** The pictures must not stay in the phone's picture cache. */
+    isPrivate?: boolean;
     /** A long press offers to save the picture. */
     hasSaveImg?: boolean;
     /** The captions, and what stands above them. */

@@ -41,6 +41,7 @@ function Attachments({ files }: { files: NonNullable<ContractRecord['accessory']
       imageData: files.map(({ imgUrl }) => wholePicture(imgUrl)),
       curentIndex,
       appointImageType: files.map(({ propertyDesc }) => propertyDesc),
+      isPrivate: true,
       hasSaveImg: true,
     });
   return (
@@ -48,7 +49,8 @@ function Attachments({ files }: { files: NonNullable<ContractRecord['accessory']
       <View style={styles.files}>
         {files.map(({ imgUrl, propertyDesc }, index) => (
           <Pressable key={index} role="button" onPress={() => open(index)}>
-            <Picture url={imgUrl} style={styles.picture} />
+            {/* The phone's picture cache outlives his session. */}
+            <Picture url={imgUrl} cachePolicy="memory" style={styles.picture} />
             <Text numberOfLines={1} style={styles.caption}>
               {propertyDesc}
             </Text>

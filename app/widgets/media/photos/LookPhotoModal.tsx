@@ -8,7 +8,14 @@ import { Caption, ZoomViewer } from './ZoomViewer';
 
 /** Full-screen pictures that are given by their addresses, with or without captions. */
 export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModal'>) {
-  const { imageData, curentIndex, hasSaveImg, appointImageType = [], unitName = [] } = route.params;
+  const {
+    imageData,
+    curentIndex,
+    isPrivate,
+    hasSaveImg,
+    appointImageType = [],
+    unitName = [],
+  } = route.params;
   const [index, setIndex] = useState(curentIndex);
   const urls = imageData.map((url) => sizedImage(url, '750x556'));
 
@@ -22,6 +29,7 @@ export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModa
   return (
     <ZoomViewer
       urls={urls}
+      cachePolicy={isPrivate ? 'memory' : undefined}
       index={index}
       onIndexChange={setIndex}
       footer={lines.map((line, row) => (
