@@ -56,8 +56,8 @@ export function proceed(
   to: Partial<Appointment> & Pick<Appointment, 'appointStatusEnum'>,
   person?: Person,
   reason = '',
+  createTime = Date.now(),
 ) {
-  const createTime = Date.now();
   const [before, after] = [appointment, to].map((one) => appointStatuses[one.appointStatusEnum]);
   const changeInfo = `预约状态：${before} → ${after}${reason && `，原因：${reason}`}`;
   const change = { changeInfo, createOperatorName: person?.name ?? OFFICE, createTime };
@@ -77,14 +77,11 @@ export const surveyOf = ({
 
 const reasons = ['图片模糊，请重新拍摄', '图片光线过暗', '敏感信息未打码，请用马赛克遮挡后重新上传'];
 
-const reasonFor = (number: number) =>
-  number >= 0 && number % 3 === 0 ? reasons[(number / 3) % reasons.length] : '';
-
 /** Photos that the office has accepted. Brokers can't remove them, and the office can't refuse them again. */
 export const acceptedIn = ({ wasAccepted }: Appointment, { photos }: House) =>
   new Set(wasAccepted ? photos.map(({ imgUrl }) => imgUrl) : []);
 
-/** Refuses some of the new photos, each with a reason. `opinion` is about the whole survey. */
+/** Refuses every third of the new photos, each with a reason. `opinion` is about the whole survey. */
 export function rejectionOf(
   survey: Survey,
   opinion = '',
@@ -94,11 +91,11 @@ export function rejectionOf(
   const added = survey.photos.filter(({ imgUrl }) => !accepted.has(imgUrl));
   return {
     ...survey,
-    photos: survey.photos.map((photo) => ({
-      ...photo,
+    photos: survey.photos.map((photo, place) => {
+      const number = added.indexOf(photo);
       // Overwrites an earlier reason: a refused photo may have been handed in again.
-      rejectReasonDesc: reasonFor(added.indexOf(photo)),
-    })),
+      return { ...photo, rejectReasonDesc: number % 3 ? '' : reasons[(place + number / 3) % reasons.length] };
+    }),
     opinion,
     at,
   };
@@ -109,6 +106,7 @@ export const newAppointment = (
   all: Appointment[],
   { roomId, photos }: House,
   person: Person,
+  createTime = Date.now(),
 ): Appointment => ({
   appointId: `5${roomId}${all.filter((one) => one.roomId === roomId).length || ''}`,
   roomId,
@@ -118,9 +116,9 @@ export const newAppointment = (
   scope: 'EXCLUSIVE',
   isAgain: photos.length > 0,
   remark: '',
-  createTime: Date.now(),
-  updateTime: Date.now(),
-  changes: [{ changeInfo: '新增实勘预约', createOperatorName: person.name, createTime: Date.now() }],
+  createTime,
+  updateTime: createTime,
+  changes: [{ changeInfo: '新增实勘预约', createOperatorName: person.name, createTime }],
   surveyCreateTime: null,
   completeTime: null,
   wasAccepted: false,

@@ -1,58 +1,83 @@
 import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
-import { crewOf, nameOf, type Person } from '../account/persons.ts';
-import { atWork, DAY, HOUR } from '../calendar.ts';
+import { crewOf, type Person } from '../account/persons.ts';
+import { atWork, DAY, momentBetween, whenRead } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { photoOf } from '../houses/stock/photos.ts';
-import { hasLeft } from '../houses/stock/roles.ts';
 import { diceOf } from '../invention/dice.ts';
+import { fitting, type Sentences } from '../invention/sentences.ts';
 import type { Office } from '../office.ts';
-import { type Appointment, type Change, OFFICE, rejectionOf, type Survey, surveyOf } from './appointments.ts';
+import {
+  type Appointment,
+  newAppointment,
+  proceed,
+  rejectionOf,
+  type Survey,
+  surveyOf,
+} from './appointments.ts';
 
 /** The house's survey with two new photos. */
-function renewed(house: House): Survey {
+function renewed(house: House, handedIn: number): Survey {
   const survey = surveyOf(house);
   const { videoUrl } = house.video ?? {};
   const added = house.photos.slice(-2).map((photo, number) => ({
     ...photoOf(house, photo.appointImageTypeEnum!, `new${number || ''}`),
+    createTime: whenRead(handedIn),
     createOperatorId: house.appointOperatorId,
   }));
   return { ...survey, photos: [...survey.photos, ...added], video: videoUrl ? { videoUrl } : null };
 }
 
-type Opened = Omit<Appointment, 'changes'>;
+/** What the office writes about a refused survey. */
+const refusals: Sentences = {
+  any: ['', '有两张角度重复，请换个位置补拍', '照片和登记的朝向对不上，请核实'],
+  office: ['办公室照片太少，请补拍后重新上传', '请补一张从门口往里拍的全景'],
+  shop: ['请补拍门头和两侧街景', '店内只拍到一角，请补拍全景'],
+  factory: ['请补拍车间全景和卸货口', '请补一张能看出层高的照片'],
+};
 
-function openedFor(house: House): Opened | undefined {
-  const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandId, expandTime } = house;
-  const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
-  if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
-  const since = Math.max(expandTime, Date.now() - 7 * DAY);
-  // All of it has happened since the house came in.
-  const step = Math.min(DAY, (Date.now() - since) / 3);
-  const [booked, handedIn, judged] = [0, step, step + Math.min(HOUR, step)].map((after) =>
-    atWork(since + after),
-  );
-  const survey = renewed(house);
-  const isWaiting = status === 'TO_AUDIT';
-  return {
-    appointId: `5${roomId}`,
-    roomId,
-    appointStatusEnum: isWaiting ? 'TO_AUDIT' : isOld ? 'COMPLETE' : 'AUDIT_REJECT',
-    createOperatorId: expandId && !hasLeft(expandId) ? expandId : appointOperatorId,
-    surveyOperatorId: appointOperatorId,
-    scope: 'EXCLUSIVE',
-    isAgain: isOld,
-    remark: '',
-    createTime: booked,
-    updateTime: isWaiting ? handedIn : judged,
-    surveyCreateTime: handedIn,
-    completeTime: isWaiting ? null : judged,
-    wasAccepted: isOld,
-    survey: isWaiting ? survey : isOld ? surveyOf(house) : null,
-    rejection: isWaiting
-      ? null
-      : rejectionOf(survey, Number(roomId) % 2 ? '办公室照片数量不足，请补拍后重新上传' : '', judged),
+/** Surveys that were handed in. The house shows the photos of finished ones, and older ones beside the others. */
+function surveyFor(house: House, persons: Person[]) {
+  const { roomId, surveyedAt, roomSurveyStatusEnum: status } = house;
+  const surveyor = persons.find(({ id }) => id === house.appointOperatorId);
+  const isFinished = status === 'END_SURVEY';
+  if (!surveyor || !surveyedAt || (isFinished && Number(roomId) % 4)) return;
+  const dice = diceOf(`survey ${roomId}`);
+  const end = house.invalidTime ?? atWork(Date.now());
+  const soonAfter = (event: string, moment: number) =>
+    momentBetween(dice(event), moment, Math.min(moment + 2 * DAY, end));
+
+  const since = isFinished ? house.expandTime : surveyedAt;
+  const recently = Math.max(since, end - (status === 'TO_AUDIT' ? 2 : 30) * DAY);
+  const first = isFinished ? surveyedAt : momentBetween(dice('first'), recently, end);
+  const booked = momentBetween(dice('booked'), Math.max(since, first - 3 * DAY), first);
+  const booker = persons.find(({ id }) => id === house.expandId) ?? surveyor;
+  const appointment: Appointment = {
+    ...newAppointment([], house, booker, booked),
+    surveyOperatorId: surveyor.id,
+    isAgain: !isFinished,
   };
+  const handIn = (survey: Survey, at: number) =>
+    proceed(appointment, { appointStatusEnum: 'TO_AUDIT', surveyCreateTime: at, survey }, surveyor, '', at);
+  const decide = (
+    to: Partial<Appointment> & Pick<Appointment, 'appointStatusEnum'>,
+    reason: string,
+    at: number,
+  ) => proceed(appointment, { ...to, completeTime: at }, undefined, reason, at);
+
+  const survey = renewed(house, first);
+  handIn(survey, first);
+  if (status === 'TO_AUDIT') return appointment;
+  const refused = soonAfter('refused', first);
+  const opinion = dice('opinion').pick(fitting(house, refusals));
+  const known = new Set(house.photos.map(({ imgUrl }) => imgUrl));
+  const rejection = rejectionOf(survey, opinion, refused, known);
+  decide({ appointStatusEnum: 'AUDIT_REJECT', rejection }, opinion, refused);
+  if (!isFinished) return appointment;
+  const second = soonAfter('second', refused);
+  handIn(surveyOf(house), second);
+  decide({ appointStatusEnum: 'COMPLETE', wasAccepted: true }, '', soonAfter('accepted', second));
+  return appointment;
 }
 
 const openStates: AppointStatus[] = [
@@ -64,15 +89,25 @@ const openStates: AppointStatus[] = [
   'TO_UPLOAD',
   'CANCEL_APPOINTMENT',
 ];
-const CALL_OWNER = '业主周末在场，请提前一天联系';
-const remarks = ['', '', CALL_OWNER, '房内有租客，请敲门后再进入'];
+
+/** What those who book a survey ask of the photographer. */
+const wishes: Sentences = {
+  any: ['', '', '', '', '尽量下午去，光线好一些', '到了请先和物业登记'],
+  office: ['请从窗边往门口也拍一张', '公共走廊和电梯厅也要拍'],
+  shop: ['门头和左右邻铺都要拍到', '避开饭点，客人少的时候拍'],
+  factory: ['园区较大，请在大门口打电话', '卸货平台请单独拍一张'],
+  'sale let': ['房内有租客，请敲门后再进入'],
+  keyless: ['没有钥匙，请先约业主开门'],
+};
 
 /** A city without appointments, so that an empty list can be tried. */
 const QUIET_CITY = 'HUIZHOU';
 
+const cancelReasons = ['业主改期，时间再约', '业主说正在打扫，过几天再拍', '业主人在外地，没人开门'];
+
 /** A third of the houses without a surveyor have an appointment. */
-function awaitedFor(house: House, crew: Person[], photographers: Person[]): Opened | undefined {
-  const { roomId, photos, expandTime, garden, contacts } = house;
+function awaitedFor(house: House, crew: Person[], photographers: Person[]) {
+  const { roomId, expandTime, garden } = house;
   const isOpen = isOffered(house) && house.roomSurveyStatusEnum === 'TO_SURVEY';
   if (!isOpen || garden.cityCode === QUIET_CITY || Number(roomId) % 3) return;
   const dice = diceOf(`appointment ${roomId}`);
@@ -80,46 +115,29 @@ function awaitedFor(house: House, crew: Person[], photographers: Person[]): Open
   const surveyor = dice('isPhotographer').chance(0.5)
     ? photographers[0]
     : dice('surveyor').pick([...photographers, ...crew]);
-  const createTime = atWork(Math.max(expandTime, Date.now() - dice('createTime').between(2, 400) * HOUR));
-  const remark = dice('remark').pick(remarks);
-  return {
-    appointId: `5${roomId}`,
-    roomId,
-    appointStatusEnum: dice('state').pick(openStates),
-    createOperatorId: booker.id,
+  const now = atWork(Date.now());
+  const booked = momentBetween(dice('createTime'), Math.max(expandTime, now - 14 * DAY), now);
+  const appointStatusEnum = dice('state').pick(openStates);
+  const appointment: Appointment = {
+    ...newAppointment([], house, booker, booked),
     surveyOperatorId: surveyor.id,
     scope: dice('scope').chance(0.5) ? 'EXCLUSIVE' : 'UNIVERSAL',
-    isAgain: photos.length > 0,
-    remark: remark === CALL_OWNER && !contacts.length ? '' : remark,
-    createTime,
-    updateTime: createTime,
-    surveyCreateTime: null,
-    completeTime: null,
-    wasAccepted: false,
-    survey: null,
-    rejection: null,
+    remark: dice('remark').pick(fitting(house, wishes)),
   };
-}
-
-function changesOf(office: Pick<Office, 'account'>, opened: Opened): Change[] {
-  const { createOperatorId, surveyOperatorId, createTime, surveyCreateTime, completeTime } = opened;
-  const booker = nameOf(office, createOperatorId);
-  const surveyor = nameOf(office, surveyOperatorId);
-  return [
-    { changeInfo: '审核实勘', createOperatorName: OFFICE, createTime: completeTime },
-    { changeInfo: '上传实勘', createOperatorName: surveyor, createTime: surveyCreateTime },
-    { changeInfo: '新增实勘预约', createOperatorName: booker, createTime },
-  ].filter((change): change is Change => !!change.createTime);
+  if (appointStatusEnum === 'CANCEL_APPOINTMENT') {
+    const cancelled = momentBetween(dice('cancelled'), booked, now);
+    proceed(appointment, { appointStatusEnum }, booker, dice('reason').pick(cancelReasons), cancelled);
+  }
+  return { ...appointment, appointStatusEnum };
 }
 
 /** Surveys that wait for the photos or for the office, and some on which it has decided. */
-export function openSurveys({ account, houses }: Pick<Office, 'account' | 'houses'>) {
-  const crew = crewOf(account.persons);
-  const photographers = account.persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');
+export function openSurveys({ account: { persons }, houses }: Pick<Office, 'account' | 'houses'>) {
+  const crew = crewOf(persons);
+  const photographers = persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');
   return {
-    appointments: houses.list.flatMap((house): Appointment[] => {
-      const opened = openedFor(house) ?? awaitedFor(house, crew, photographers);
-      return opened ? [{ ...opened, changes: changesOf({ account }, opened) }] : [];
-    }),
+    appointments: houses.list.flatMap(
+      (house) => surveyFor(house, persons) ?? awaitedFor(house, crew, photographers) ?? [],
+    ),
   };
 }

@@ -19,6 +19,7 @@ export function listRecord(house: House, person: Person) {
     twinId,
     photos,
     video,
+    surveyedAt,
     cameIn,
     ...facts
   } = rest;

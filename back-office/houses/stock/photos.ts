@@ -2,7 +2,7 @@ import type { ActualUse, roomDecorations, roomDirections } from '../../../app/do
 import type { AppointConfirmation, RoomPicture, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
 import { photoNeed } from '../../../app/domain/surveys/photoNeed.ts';
 import type { Person } from '../../account/persons.ts';
-import { atWork, whenRead } from '../../calendar.ts';
+import { atWork, DAY, momentBetween, whenRead } from '../../calendar.ts';
 import { diceFor } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
@@ -100,12 +100,14 @@ type SurveyResult = {
   photos: readonly RoomPicture[];
   video: RoomVideo | null;
   confirmAppoint: AppointConfirmation | '';
+  /** When the office got the photos. */
+  surveyedAt: number | null;
 };
 
-export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoint: '' };
+export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoint: '', surveyedAt: null };
 
 /** All photos that the house needs. Every fifth house has many more, from another broker. */
-function photosOf(house: House, staff: Person[]) {
+function photosOf(house: House, surveyedAt: number, staff: Person[]) {
   const { offices, spaces } = photoNeed(house, house);
   const demanded = [...Array(spaces).fill('OFFICE_SPACE'), ...Array(offices).fill('OFFICE')];
   const inside = Object.keys(photoKinds[house.actualUseEnum]).filter(
@@ -113,7 +115,7 @@ function photosOf(house: House, staff: Person[]) {
   );
   const outside = Number(house.roomId) % 5 ? [] : Object.keys(around);
   const helper = diceFor(`${house.roomId} helper`).pick(staff);
-  const createTime = whenRead(atWork(house.expandTime));
+  const createTime = whenRead(surveyedAt);
   return [...demanded, ...inside, ...outside].map((kind, number) => ({
     ...photoOf(house, kind, number),
     createTime,
@@ -122,14 +124,19 @@ function photosOf(house: House, staff: Person[]) {
 }
 
 export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
-  const { roomId, appointOperatorId } = house;
+  const { roomId, appointOperatorId, expandTime, invalidTime, roomSurveyStatusEnum: status } = house;
   if (!house.imgUrl) return { ...notSurveyed, hasVideo: false };
+  const soon = Math.min(expandTime + 7 * DAY, invalidTime ?? atWork(Date.now()));
+  const surveyedAt = momentBetween(diceFor(`${roomId} surveyedAt`), expandTime, soon);
   // Photos without a broker come from before today's brokers: one of them has to confirm them.
   const isHistory = !appointOperatorId && isOffered(house);
-  const photos = photosOf(house, staff);
+  const photos = photosOf(house, surveyedAt, staff);
   return {
     imgUrl: photos[0].imgUrl,
     photos,
+    surveyedAt,
+    // No photos wait for the office once the house is off the market.
+    roomSurveyStatusEnum: invalidTime && status === 'TO_AUDIT' ? 'AUDIT_REJECT' : status,
     video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
     confirmAppoint: isHistory && diceFor(`${roomId} history`).chance(0.6) ? 'NON_CONFIRM' : '',
   };
