@@ -24,6 +24,10 @@ function HouseTabs() {
   );
 }
 
+/** What the strip reports. It has no width while another screen covers it. */
+const reportOf = (x: number, width = phone.width) => ({
+  nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width, height: 600 } },
+});
 const stripOf = (root: TestInstance) => (root.children[1] as TestInstance).children[0] as TestInstance;
 const pages = () =>
   screen.getAllByText(/在[前后]/, { includeHiddenElements: true }).map((page) => page.children[0]);
@@ -32,8 +36,7 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   const now = jest.spyOn(Date, 'now');
   const scrollTo = async (page: number, later: number) => {
     now.mockReturnValue(Date.now() + later);
-    const nativeEvent = { contentOffset: { x: page * phone.width, y: 0 } };
-    await fireEvent.scroll(strip, { nativeEvent });
+    await fireEvent.scroll(strip, reportOf(page * phone.width));
   };
   await render(<HouseTabs />);
   const strip = stripOf(screen.root!);
@@ -51,6 +54,8 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   expect(pages()).toEqual(['写字楼租在后', '商铺租在前', '商铺售在后']);
   await scrollTo(3, 100);
   expect(pages()).toEqual(['写字楼租在后', '商铺租在后', '商铺售在前']);
+  await fireEvent.scroll(strip, reportOf(0, 0));
+  expect(pages()).toEqual(['写字楼租在后', '商铺租在后', '商铺售在前']);
   now.mockRestore();
 });
 
@@ -60,7 +65,7 @@ it('follows a window that gets narrower', async () => {
   await act(() => Dimensions.set({ window: { ...window, width: 300 } }));
   const strip = stripOf(screen.root!);
   await fireEvent(strip, 'scrollBeginDrag');
-  await fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
+  await fireEvent.scroll(strip, reportOf(600, 300));
   expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);
   await act(() => Dimensions.set({ window }));
 });

@@ -54,6 +54,8 @@ export function usePageStrip({ index, onIndexChange, onSight }: Options) {
   }, [index, width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // In a browser a strip that the next screen has just covered reports once more, as if it stood at the first page.
+    if (!nativeEvent.layoutMeasurement.width) return;
     const { x } = nativeEvent.contentOffset;
     if (isAt(x, index * width)) {
       wayEnds.current = 0;
