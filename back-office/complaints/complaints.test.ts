@@ -49,8 +49,11 @@ it('accuses nobody of a follow-up that he wrote later', async () => {
 
 it('takes one complaint about a note at a time, hides the room number, and reports the decision', async () => {
   const { first, fourth, act } = await openOffice();
-  const { result: lists } = await fourth.get('/security/room/room/pageRoom', { pageSize: 200 });
-  const noted = lists.items.find(({ hasNote }: { hasNote: boolean }) => hasNote);
+  const others = async (broker: typeof first) =>
+    (await broker.get('/security/room/room/pageRoom', { pageSize: 200, nonRole: true, roomNote: true }))
+      .result.items;
+  const ids = (await others(first)).map(({ roomId }: { roomId: string }) => roomId);
+  const noted = (await others(fourth)).find(({ roomId }: { roomId: string }) => ids.includes(roomId));
   const { result: notes } = await first.get('/security/room/roomNote/pageRoomNote', { roomNo: noted.roomNo });
   const [{ roomNoteId, operatorId }] = notes.items;
   const complainant = operatorId === '1001' ? fourth : first;

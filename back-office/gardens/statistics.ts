@@ -5,6 +5,7 @@ import type {
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { Garden } from '../geography/gardens.ts';
 import type { Office } from '../office.ts';
+import { equipmentOf } from './facts.ts';
 import { picturesOf, profileOf } from './garden.ts';
 
 const least = (values: number[]) => (values.length ? Math.min(...values) : null);
@@ -47,7 +48,7 @@ export function statisticsOf({ houses }: Office, garden: Garden): GardenStatisti
           images,
           minPropertyFee: parseInt(profileOf(garden).propertyFee ?? '') || null,
           propFeeTypeDesc: '元/㎡·月',
-          bizAirconditionerFeeRemark: '工作日8:00-18:00',
+          bizAirconditionerFeeRemark: equipmentOf(garden.towers[0]).bizAirconditionerFeeRemark,
           rentCount: rent.length,
           beginUnitPrice: least(prices(rent)),
           endUnitPrice: most(prices(rent)),

@@ -109,6 +109,14 @@ export const businessAreas = map
 
 export const homeCity = 'SHENZHEN';
 
+/** What landline numbers begin with. */
+export const areaCodes: Record<string, string> = {
+  SHENZHEN: '0755',
+  GUANGZHOU: '020',
+  DONGGUAN: '0769',
+  HUIZHOU: '0752',
+};
+
 /** The name of a region or business area where places of several cities stand together. */
 export const withCity = (name: string, cityCode: string) =>
   cityCode === homeCity ? name : cities.find(({ code }) => code === cityCode)!.name + name;

@@ -65,7 +65,7 @@ export function stateOf({ roomStatusEnum, leaseTypeEnum }: RoomSaveForm) {
 export function enteredHouse(roomId: string, form: RoomSaveForm, person: Person): House {
   const { leaseTypeEnum: lease } = form;
   const blank: House = {
-    ...openHouse(roomId, { ...siteOf(form), lease, status: lease }, [person]),
+    ...openHouse({ roomId, ...siteOf(form), lease, status: lease, twinId: '' }, [person]),
     ...nothingYet,
     roomSurveyStatusEnum: 'TO_SURVEY',
     isOnSite: true,

@@ -1,4 +1,3 @@
-import { stationsIn } from '../../app/domain/house-entry/arithmetic.ts';
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
@@ -8,6 +7,7 @@ import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight 
 import { settle } from '../houses/detail/applications.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
+import { seatsFor } from '../houses/stock/measures.ts';
 import { houseToEdit, houseToMaintain, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
@@ -148,11 +148,6 @@ const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
 
 const part = <Whole extends object>(whole: Whole, fields: readonly (keyof Whole)[]) =>
   Object.fromEntries(fields.map((field) => [field, whole[field]]));
-
-const seatsFor = (area: unknown, usageRate: unknown) => {
-  const { minStation, maxStation } = stationsIn(String(area ?? ''), String(usageRate ?? ''));
-  return { minStation: Number(minStation), maxStation: Number(maxStation) };
-};
 
 /** The maintenance form doesn't ask for seats. They follow from the area, unless a broker has typed others. */
 function seatsIn({ coveredArea, usageRate }: RoomSaveForm, house: House) {

@@ -48,3 +48,11 @@ const otherGiven = (
 
 /** Everybody else: owners, agents, people of other offices. No broker and no customer has such a name. */
 export const strangersName = ({ pick }: Dice) => pick(otherFamilies) + pick(otherGiven);
+
+const brands = [...'澄砚启鹭横栖听观知岚沐景晟'].flatMap((one) =>
+  [...'海山屿谷川禾野石舟泉'].map((other) => one + other),
+);
+const trades = '实业 投资 贸易 科技 文化 机电 咨询 物流 设计 电子'.split(' ');
+
+/** A company, as people call it. */
+export const inventedCompany = ({ pick }: Dice) => pick(brands) + pick(trades);

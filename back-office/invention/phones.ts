@@ -19,5 +19,6 @@ const beginnings = [
 /** A mobile number that begins like no broker's. */
 export const inventedPhone = ({ pick, between }: Dice) => pick(beginnings) + between(10_000_000, 99_999_999);
 
-/** A landline of Shenzhen. */
-export const inventedLandline = ({ between }: Dice) => `0755-8${between(2_000_000, 9_999_999)}`;
+/** A landline, in Shenzhen without another area code. */
+export const inventedLandline = ({ between }: Dice, areaCode = '0755') =>
+  `${areaCode}-8${between(2_000_000, 9_999_999)}`;

@@ -42,7 +42,7 @@ it("counts the houses whose owners' numbers a broker has had today", async () =>
   const [leader, broker] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
   const { roomContactModels } = (await broker.get(record, house)).result;
   const owner = roomContactModels.at(-1);
-  expect(owner.phone).toMatch(/^138\*{4}\d{4}$/);
+  expect(owner.phone).toMatch(/^1\d{2}\*{4}\d{4}$/);
   const call = (roomContactTypeEnum: string, asker = broker) =>
     asker.post('/security/room/room/saveRoomContactRecord', {
       ...house,
@@ -55,7 +55,7 @@ it("counts the houses whose owners' numbers a broker has had today", async () =>
   expect(unbindTime).toBeGreaterThan(Date.now());
   await call('VIRTUAL_NUMBER');
   expect((await call('REAL_NUMBER')).status).toBe('E0007');
-  expect((await call('REAL_NUMBER', leader)).result.virtualNumber).toMatch(/^138\d{8}$/);
+  expect((await call('REAL_NUMBER', leader)).result.virtualNumber).toMatch(/^1\d{10}$/);
   const left = async (asker: typeof broker) =>
     (await asker.get('/security/room/room/getRoomContactRecordCount', house)).result;
   expect(await left(broker)).toEqual({ virtualNumberCount: 49, realNumberCount: 20 });

@@ -1,4 +1,5 @@
 import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
+import { factsForHouse } from '../../gardens/garden.ts';
 import { cities } from '../../geography/cities.ts';
 import type { Office } from '../../office.ts';
 import { entryIn } from '../../tables/entries.ts';
@@ -54,10 +55,9 @@ function ownerModel({ houses }: Office, house: House): Partial<RoomRecord> {
   if (type === 'DEVELOPER') return { developerName: companyName, developerId: isIn(developers, 'name')?.id };
   if (type === 'RENTAL') return { rentCompany: isIn(houses.rentalCompanies, 'rentalCompanyName') };
   if (type !== 'SHAEWDOFFICE') return {};
-  const { brandId, brandName, websiteId, websiteName } =
-    outlets.find((outlet) => outlet.websiteId === particulars.websiteId) ??
-    isIn(outlets, 'rentalCompanyName') ??
-    outlets[0];
+  const { websiteId: known } = particulars;
+  const outlet = outlets.find((one) => (known ? one.websiteId === known : one.garden === house.garden));
+  const { brandId, brandName, websiteId, websiteName } = outlet ?? {};
   const rentCompany = isIn(houses.rentalCompanies, 'rentalCompanyName');
   return { rentCompany, brandId, brandName, websiteId, websiteName };
 }
@@ -80,6 +80,7 @@ export function entryModels(office: Office, house: House, isForForm: boolean): P
     companyName: house.roomPropertyRightTypeEnum === 'COMPANY' ? house.companyName : '',
     expandOrgId: expander?.orgId,
     expandPositionLinkId: expander?.positionLinkId,
+    ...factsForHouse(garden, house.tower),
     ...described(particulars),
     ...(!isForForm && costs(particulars)),
     ...ownerModel(office, house),

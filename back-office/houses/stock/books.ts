@@ -1,7 +1,7 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
-import { diceFor } from '../../invention/dice.ts';
+import { diceFor, diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
 import { openLooks } from '../detail/looks.ts';
@@ -9,37 +9,67 @@ import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
 import { rentalCompanies } from './companies.ts';
-import { type House, type HouseState, openHouse } from './house.ts';
-import { surveyResultOf } from './photos.ts';
+import { type HouseState, type Listing, openHouse } from './house.ts';
+import { type Place, placeIn } from './measures.ts';
+import { asPhotographed, surveyResultOf } from './photos.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
-/** How many houses of each use there are, by state. */
-const amounts: Record<HouseLease, Partial<Record<HouseState, number>>> = {
-  RENT: { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 },
-  SALE: { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 },
-};
+/** How many houses of each use there are, by state. A few more came in later. */
+const amounts: [HouseLease, Partial<Record<HouseState, number>>][] = [
+  ['RENT', { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 }],
+  ['SALE', { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 }],
+  ['RENT', { RENT: 9 }],
+  ['SALE', { SALE: 2 }],
+];
 
 const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((uses) =>
   sites.filter(({ tower }) => uses.includes(tower.actualUse)),
 );
 
-function gatherHouses(staff: Person[]) {
-  const houses: House[] = [];
-  for (const lease of ['RENT', 'SALE'] as const) {
+function gatherListings() {
+  const listings: Listing[] = [];
+  for (const [lease, states] of amounts) {
     for (const suited of sitesByUse) {
-      for (const [status, amount] of Object.entries(amounts[lease]) as [HouseState, number][]) {
+      for (const [status, amount] of Object.entries(states) as [HouseState, number][]) {
         for (let count = 0; count < amount; count++) {
-          const roomId = String(100_001 + houses.length);
+          const roomId = String(100_001 + listings.length);
           const site = diceFor(`${roomId} site`).pick(suited);
-          houses.push(openHouse(roomId, { ...site, lease, status }, staff));
+          listings.push({ roomId, ...site, lease, status, twinId: '' });
         }
       }
     }
   }
-  linkTwins(houses);
-  for (const house of houses) Object.assign(house, surveyResultOf(house, staff));
-  return houses;
+  linkTwins(listings);
+  return listings;
+}
+
+/** Finds a place that no other house has on the same side of the market, or on both if it is offered on both. */
+function findPlace({ roomId, lease, tower, twinId }: Listing, taken: Set<string>) {
+  const dice = diceOf(roomId);
+  for (let round = 0; ; round++) {
+    const place = placeIn((field) => dice(round ? `${field} ${round}` : field), tower);
+    const sides = twinId ? ['RENT', 'SALE'] : [lease];
+    const addresses = sides.flatMap((side) => place.floors.map(({ id }) => side + id + place.roomNumber));
+    if (addresses.some((address) => taken.has(address))) continue;
+    for (const address of addresses) taken.add(address);
+    return place;
+  }
+}
+
+function gatherHouses(staff: Person[]) {
+  const places = new Map<string, Place>();
+  const taken = new Set<string>();
+  const houses = gatherListings().map((listing) => {
+    const place = places.get(listing.twinId) ?? findPlace(listing, taken);
+    places.set(listing.roomId, place);
+    const house = openHouse(listing, staff, place);
+    return Object.assign(house, surveyResultOf(house, staff));
+  });
+  const photographed = new Set(houses.map(({ twinId, imgUrl }) => imgUrl && twinId));
+  return houses.map((house) =>
+    photographed.has(house.roomId) ? { ...house, ...asPhotographed(house) } : house,
+  );
 }
 
 /** The last outlet has nothing left to let. */

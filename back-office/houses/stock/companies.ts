@@ -1,16 +1,5 @@
 import type { Answers } from '../../answers.ts';
 
-export const owners = [
-  '澄海实业',
-  '砚山投资',
-  '启澜置业',
-  '远汀贸易',
-  '鹭屿文化',
-  '丽谷科技',
-  '宝月酒店管理',
-  '横岭机电',
-].map((name) => `${name}有限公司`);
-
 export const rentalCompanies = [
   ['栖云办公', '佣金一个月'],
   ['拾光空间', '佣金一个半月'],

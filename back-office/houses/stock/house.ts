@@ -3,7 +3,7 @@ import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts'
 import { hasNotes, isSublet } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
-import { atWork, DAY, HOUR, MINUTE } from '../../calendar.ts';
+import { MINUTE } from '../../calendar.ts';
 import { type Garden, isAtMetro } from '../../geography/gardens.ts';
 import { type Dice, diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
@@ -11,24 +11,26 @@ import { type Labelled, type labels, valuesOf } from '../labels.ts';
 import { applicationFor } from './application.ts';
 import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
-import { placeIn, priceOf } from './measures.ts';
-import { particularsOf } from './particulars.ts';
+import { type Place, placeIn, priceOf } from './measures.ts';
+import { momentsOf } from './moments.ts';
+import { particularsOf, termsFor } from './particulars.ts';
 import { asPhotographed, notSurveyed } from './photos.ts';
+import { remarkOn } from './remarks.ts';
 import { hasLeft, ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
-import { traitsOf } from './traits.ts';
+import { houseTraits, listingTraits } from './traits.ts';
 
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
-type Site = { lease: HouseLease; status: HouseState; garden: Garden; tower: HouseTower };
-
-const remarks = [
-  '业主诚意出手，价格可谈，随时看房。',
-  '采光好，临主干道，适合展示形象。',
-  '带家具，拎包入驻，可注册公司。',
-  '格局方正，得房率高，停车方便。',
-  '需提前一天预约看房，钥匙在前台。',
-];
+export type Listing = {
+  roomId: string;
+  lease: HouseLease;
+  status: HouseState;
+  garden: Garden;
+  tower: HouseTower;
+  /** The id of the same house on the other side of the market, if it is both to let and for sale. */
+  twinId: string;
+};
 
 const liveStates = [
   'PUT_AWAY',
@@ -51,10 +53,11 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
   ]);
 }
 
-/** An office has at least one room. */
-function patternOf(dice: FieldDice): Record<'officePattern' | 'openPattern', number | null> {
-  const officePattern = dice('officePattern').between(0, 5);
-  const openPattern = dice('openPattern').between(0, 2);
+/** Offices and open spaces: as many as fit, and at least one room. */
+function patternOf(dice: FieldDice, area: number): Record<'officePattern' | 'openPattern', number | null> {
+  const most = Math.min(Math.floor(area / 40), 5);
+  const officePattern = dice('officePattern').between(Math.ceil(most / 2), most);
+  const openPattern = dice('openPattern').between(0, area < 200 ? 1 : 2);
   return { officePattern, openPattern: officePattern || openPattern ? openPattern : 1 };
 }
 
@@ -67,6 +70,34 @@ function industriesOf(dice: FieldDice): readonly string[] {
   const first = dice('shopIndustryTypeEnum').pick(valuesOf.shopIndustryTypeEnum);
   const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
   return [...new Set<string>([first, ...more])];
+}
+
+/** ㎡ up to which a shop in a mall is a stall. */
+const STALL = 20;
+
+/** Kinds of shops, by the names of their towers. Those in a mall are behind its doors. */
+const shopKinds: Record<string, 'STREET_SHOP' | 'COMMUNITY_SHOP' | 'OFFICE_SHOP'> = {
+  临街商铺: 'COMMUNITY_SHOP',
+  商业街: 'STREET_SHOP',
+  裙楼: 'OFFICE_SHOP',
+};
+
+function kindsOf(dice: FieldDice, { name, actualUse }: HouseTower, { lowestFloor, coveredArea }: Place) {
+  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
+  const [isShop, isFactory] = [actualUse === 'SHOP', actualUse === 'FACTORY'];
+  const isOnStreet = lowestFloor < 3 && name in shopKinds;
+  return {
+    shopTypeEnum: isShop ? (isOnStreet ? any('shopTypeEnum') : 'INNER_SHOP') : '',
+    shopDetailTypeEnum: isShop
+      ? (shopKinds[name] ?? (coveredArea < STALL ? 'MARKET_STALL' : 'MALL_SHOP'))
+      : '',
+    shopIndustryTypeEnum: isShop ? industriesOf(dice) : [],
+    factoryUseTypeEnum: isFactory ? any('factoryUseTypeEnum') : '',
+    // None of the towers has a single storey.
+    factoryTypeEnum: isFactory
+      ? dice('factoryTypeEnum').pick(['STANDARD', 'STEEL', 'RESEARCH'] as const)
+      : '',
+  } as const;
 }
 
 /** What filters read of the details of shops and factories. */
@@ -86,37 +117,52 @@ const noUseDetails = {
   factoryTypeEnum: '',
 } as const;
 
-/** How long ago the house came in: some today, some this month, most long ago. */
-function ageOf({ chance, between }: Dice) {
-  if (chance(0.12)) return between(1, 20) * HOUR;
-  return between(1, chance(0.25) ? 13 : 500) * DAY + between(0, 23) * HOUR;
+/** What both listings of a house tell alike. */
+function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Listing, place: Place) {
+  const use = tower.actualUse;
+  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
+  const particulars = particularsOf(dice, garden, tower, place);
+  const hasNoUseDetails =
+    (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
+  return {
+    garden,
+    tower,
+    ...place,
+    ...houseTraits(dice),
+    ...ownerOf(dice, lease, garden, !!twinId),
+    propertyRightStatusEnum: any('propertyRightStatusEnum'),
+    metro: isAtMetro(garden),
+    actualUseEnum: use,
+    roomDecorationEnum: any('roomDecorationEnum'),
+    roomDirectionEnum: any('roomDirectionEnum'),
+    roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
+    ...patternOf(dice, place.coveredArea),
+    ...kindsOf(dice, tower, place),
+    ...(hasNoUseDetails && noUseDetails),
+    particulars,
+  };
 }
 
 /** The office's record of a house. Lists and details show what `listRecord` and `roomRecord` make of it. */
-export function openHouse(roomId: string, site: Site, staff: Person[]) {
-  const { lease, status, garden, tower } = site;
+export function openHouse(listing: Listing, staff: Person[], known?: Place) {
+  const { roomId, lease, status, garden, tower, twinId } = listing;
   const dice = diceOf(roomId);
-  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
+  const ofHouse = diceOf(twinId && twinId < roomId ? twinId : roomId);
   const use = tower.actualUse;
   const onMarket = status === lease;
   const platform = dice('platform').chance(0.3);
-  const roles = rolesIn(dice, staff, site, onMarket && platform && dice('abandoned').chance(0.6));
+  const isAbandoned = onMarket && platform && dice('abandoned').chance(0.6);
+  const roles = rolesIn(dice, ofHouse, staff, listing, isAbandoned);
   const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
-  const place = placeIn(dice, tower);
-  const age = ageOf(dice('age'));
-  const cameIn = Date.now() - age;
-  const followTime = Date.now() - Math.floor(age * dice('followTime').between(0, 90) * 0.01);
-  const price = priceOf(dice, lease, tower, garden, place.coveredArea);
-  const keyTypeEnum = roles.keyOperatorId && any('keyTypeEnum');
+  const progress = dice('liveState').pick(liveStates);
+  const moments = momentsOf(roomId, onMarket ? progress : status, onMarket);
+  const { particulars, ...premises } = premisesOf(ofHouse, listing, known ?? placeIn(ofHouse, tower));
+  const price = priceOf(ofHouse, lease, tower, garden, premises.coveredArea);
+  const keyTypeEnum = roles.keyOperatorId && ofHouse('keyTypeEnum').pick(valuesOf.keyTypeEnum);
   const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
   const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
   const imgUrl = roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '';
-  const looks = {
-    actualUseEnum: use,
-    roomDecorationEnum: any('roomDecorationEnum'),
-    roomDirectionEnum: any('roomDirectionEnum'),
-  };
   const committee = committeeOf(
     { roomId, roomNo },
     dice,
@@ -126,46 +172,26 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   );
   // A registered contract counts as proof that the house exists.
   const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
-  const owner = ownerOf(dice, lease);
-  const particulars = particularsOf(dice, use, place.coveredArea);
-  const hasNoUseDetails =
-    (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
   const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
+  const isMortgaged = premises.propertyRightStatusEnum === 'HYPOTHECATE';
   return {
     roomId,
     roomNo,
     extranetId: `9${roomId}`,
     leaseTypeEnum: lease,
-    garden,
-    tower,
-    ...place,
+    ...premises,
+    ...(imgUrl && asPhotographed(premises)),
     ...price,
-    ...traitsOf(dice),
+    ...listingTraits(dice),
     ...roles,
     noteAuthorIds: hasNotes({ actualUseEnum: use, roomStatusEnum: status }) ? roles.noteAuthorIds : [],
-    ...owner,
     roomStatusEnum: status,
-    roomProcessStatusEnum: onMarket
-      ? dice('liveState').pick(liveStates)
-      : status === 'INVALID_DATA'
-        ? 'INVALID_ROOM'
-        : status,
+    roomProcessStatusEnum: onMarket ? progress : status === 'INVALID_DATA' ? 'INVALID_ROOM' : status,
     roomPropertyEnum: platform ? 'COMPANY' : 'PERSONAL',
-    propertyRightStatusEnum: any('propertyRightStatusEnum'),
-    hasLease: lease === 'SALE' ? any('hasLease') : '',
-    directRent: lease === 'RENT' && !isSublet(owner),
-    metro: isAtMetro(garden),
-    ...(imgUrl ? asPhotographed(looks) : looks),
-    roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
-    ...patternOf(dice),
-    shopTypeEnum: use === 'SHOP' ? any('shopTypeEnum') : '',
-    shopDetailTypeEnum: use === 'SHOP' ? any('shopDetailTypeEnum') : '',
-    shopIndustryTypeEnum: use === 'SHOP' ? industriesOf(dice) : [],
-    factoryUseTypeEnum: use === 'FACTORY' ? any('factoryUseTypeEnum') : '',
-    factoryTypeEnum: use === 'FACTORY' ? any('factoryTypeEnum') : '',
-    ...(hasNoUseDetails && noUseDetails),
+    hasLease: lease === 'SALE' ? (twinId ? 'NO_LEASE' : dice('hasLease').pick(valuesOf.hasLease)) : '',
+    directRent: lease === 'RENT' && !isSublet(premises),
     keyTypeEnum,
-    keyRemark: keyRemarkOf(keyTypeEnum, dice('keyRemark')),
+    keyRemark: keyRemarkOf(keyTypeEnum, ofHouse('keyRemark')),
     exclusiveEntrust,
     exclusiveCommittee,
     verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',
@@ -174,18 +200,14 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...notSurveyed,
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
-    /** `expandTime` before it was moved into working hours. What follows from it is counted from here. */
-    cameIn,
-    expandTime: atWork(cameIn),
-    followTime,
-    invalidTime: onMarket ? null : followTime,
-    remark: dice('remark').pick(remarks),
+    ...moments,
+    remark: remarkOn(dice, use, lease),
     roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
     application:
       onMarket && roles.expandId && !hasLeft(roles.expandId) && Number(roomId) % 17 === 0
-        ? applicationFor(roomId, followTime)
+        ? applicationFor(roomId, moments.followTime)
         : null,
-    contacts: contactsOf(roomId, dice),
+    contacts: contactsOf(roomId, ofHouse),
     entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
     committee,
     /** An entrustment came from outside the company, and the broker still has to confirm it. */
@@ -195,11 +217,13 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
       garden.cityCode !== 'SHENZHEN' &&
       dice('awaitsEntrust').chance(0.06),
     isOnSite: dice('isOnSite').chance(0.92),
-    /** The id of the same house on the other side of the market, if it is both to let and for sale. */
-    twinId: '',
-    particulars,
+    twinId,
+    particulars: {
+      ...particulars,
+      ...(particulars.usageRate && termsFor(dice, { lease, price: price.price, isMortgaged })),
+    },
     claimantId: wasClaimed ? roles.expandId : '',
-    claimTime: wasClaimed ? atWork(cameIn) : null,
+    claimTime: wasClaimed ? moments.expandTime : null,
   };
 }
 

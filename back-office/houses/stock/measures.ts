@@ -1,7 +1,8 @@
-import type { HouseLease, ActualUse, RoomRentWay } from '../../../app/domain/houses/houses.ts';
+import { stationsIn } from '../../../app/domain/house-entry/arithmetic.ts';
+import type { ActualUse, HouseLease, RoomRentWay } from '../../../app/domain/houses/houses.ts';
+import { measuresOf } from '../../gardens/facts.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 import type { FieldDice } from '../../invention/dice.ts';
-
 import type { HouseTower } from './sites.ts';
 
 const rooms = [
@@ -16,6 +17,10 @@ const rooms = [
   [520, 960],
   [1050, 2400],
 ];
+const sizes: Partial<Record<Tower['actualUse'], number[][]>> = {
+  LIVINGBUILDING: rooms.slice(1, 7),
+  FACTORY: rooms.slice(4),
+};
 
 /** A whole tower has a single entry for all its floors. */
 export const allFloors = ({ id, floorAmounts }: Pick<Tower, 'id' | 'floorAmounts'>) => [
@@ -23,7 +28,9 @@ export const allFloors = ({ id, floorAmounts }: Pick<Tower, 'id' | 'floorAmounts
 ];
 
 /** Floors, room number and size: of a room, of whole floors or of the whole tower. */
-export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower) {
+export function placeIn(dice: FieldDice, tower: Tower) {
+  const { id, floorAmounts, actualUse } = tower;
+  const { maxStandardArea: floorArea } = measuresOf(tower);
   const way: RoomRentWay = dice('isRoom').chance(0.78)
     ? 'ROOM'
     : dice('isFloor').chance(0.75)
@@ -32,9 +39,13 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
   const lowest = way === 'BUILDING' ? 1 : dice('floor').between(1, floorAmounts);
   const highest =
     way === 'BUILDING' ? floorAmounts : way === 'FLOOR' ? Math.min(lowest + 1, floorAmounts) : lowest;
-  const door = String(dice('door').between(1, 16)).padStart(2, '0');
-  const [least, most] =
-    way === 'ROOM' ? dice('size').pick(actualUse === 'FACTORY' ? rooms.slice(4) : rooms) : [700, 1600];
+  const [least, most] = dice('size').pick(sizes[actualUse] ?? rooms);
+  const roomArea = dice('coveredArea').between(least, most);
+  // The larger the rooms, the fewer doors.
+  const door = String(dice('door').between(1, Math.min(Math.floor(floorArea / roomArea), 16))).padStart(
+    2,
+    '0',
+  );
   return {
     roomRentWayEnum: way,
     lowestFloor: lowest,
@@ -47,15 +58,27 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
             name: `${number}层`,
           })),
     roomNumber: { BUILDING: '整栋', FLOOR: '整层', ROOM: `${lowest}${door}` }[way],
-    coveredArea: dice('coveredArea').between(least, most) * (highest - lowest + 1),
+    coveredArea: way === 'ROOM' ? roomArea : floorArea * (highest - lowest + 1),
   };
+}
+
+export type Place = ReturnType<typeof placeIn>;
+
+/** ㎡ on one floor. */
+export const areaOnFloor = ({ coveredArea, lowestFloor, highestFloor }: Place) =>
+  coveredArea / (highestFloor - lowestFloor + 1);
+
+/** How many people can work there. */
+export function seatsFor(area: unknown, usageRate: unknown) {
+  const { minStation, maxStation } = stationsIn(String(area ?? ''), String(usageRate ?? ''));
+  return { minStation: Number(minStation), maxStation: Number(maxStation) };
 }
 
 /** Rent of each use, compared with offices in the same area. */
 const weight: Record<ActualUse, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP: 1.9, FACTORY: 0.6 };
 
 /** A house costs as much as 25 years' rent. */
-export const MONTHS_TO_BUY = 300;
+const MONTHS_TO_BUY = 300;
 
 /** `price` is a month's rent in 元 or the sale price in 万元, `unitPrice` is in 元 for each ㎡. */
 export function priceOf(

@@ -3,7 +3,10 @@ import type { Person } from '../../account/persons.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import type { FieldDice } from '../../invention/dice.ts';
 import { hasEntry } from '../../tables/entries.ts';
-import { developers, owners, rentalCompanies } from './companies.ts';
+import { gardenFacts } from '../../gardens/facts.ts';
+import { inventedCompany } from '../../invention/names.ts';
+import { outlets } from '../shared-offices/outlets.ts';
+import { rentalCompanies } from './companies.ts';
 
 /** The names of roles in queries, and the field of the house that holds the broker's id. */
 const roles = {
@@ -31,15 +34,18 @@ export const formerBrokers = [
 
 export const hasLeft = (personId: string) => formerBrokers.some(({ id }) => id === personId);
 
-/** The brokers of a house in each role. A house without `expandId` waits to be claimed. */
+/**
+ * The brokers of a house in each role. A house without `expandId` waits to be claimed. `ofHouse` are the dice of what
+ * both of its listings share: there is one key.
+ */
 export function rolesIn(
   dice: FieldDice,
+  ofHouse: FieldDice,
   staff: Person[],
   { lease, garden }: { lease: HouseLease; garden: Garden },
   abandoned: boolean,
 ) {
-  const someone = (role: string, often: number) => {
-    const { chance, pick } = dice(role);
+  const someone = (role: string, often: number, { chance, pick } = dice(role)) => {
     return !abandoned && chance(often) ? pick(staff).id : '';
   };
   const some = (role: string, often: number) => {
@@ -55,7 +61,7 @@ export function rolesIn(
     expandId: expander?.id ?? '',
     expandName: expander?.name ?? '',
     appointOperatorId: someone('appointOperator', 0.7),
-    keyOperatorId: someone('keyOperator', 0.4),
+    keyOperatorId: someone('keyOperator', 0.4, ofHouse('keyOperator')),
     entrustOperatorId: lease === 'SALE' ? someone('entrustOperator', 0.45) : '',
     committeeOperatorId:
       lease === 'SALE' && garden.cityCode === 'SHENZHEN' ? someone('committeeOperator', 0.35) : '',
@@ -66,24 +72,30 @@ export function rolesIn(
   };
 }
 
-export function ownerOf(dice: FieldDice, lease: HouseLease) {
-  const types: RoomPropertyRightType[] = [
-    'PERSONAL',
-    'PERSONAL',
-    'COMPANY',
-    'COMPANY',
-    'RENTAL',
-    'DEVELOPER',
-  ];
-  const type = dice('rightType').pick<RoomPropertyRightType>(
-    lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types,
-  );
-  const rentalCompany = dice('rentalCompany').pick(rentalCompanies).rentalCompanyName;
+const ownerTypes: RoomPropertyRightType[] = [
+  'PERSONAL',
+  'PERSONAL',
+  'COMPANY',
+  'COMPANY',
+  'RENTAL',
+  'DEVELOPER',
+];
+
+/** Whoever sublets a house can't sell it. So `isBoth`, to let and for sale, leaves that out. */
+export function ownerOf(dice: FieldDice, lease: HouseLease, garden: Garden, isBoth: boolean) {
+  const types = isBoth
+    ? ownerTypes.filter((type) => type !== 'RENTAL')
+    : lease === 'RENT'
+      ? [...ownerTypes, 'SHAEWDOFFICE' as const]
+      : ownerTypes;
+  const type = dice('rightType').pick<RoomPropertyRightType>(types);
+  const outlet = type === 'SHAEWDOFFICE' && outlets.find((one) => one.garden === garden);
+  const rentalCompany = (outlet || dice('rentalCompany').pick(rentalCompanies)).rentalCompanyName;
   const names: Partial<Record<RoomPropertyRightType, string>> = {
-    COMPANY: dice('owner').pick(owners),
+    COMPANY: `${inventedCompany(dice('owner'))}有限公司`,
     RENTAL: rentalCompany,
     SHAEWDOFFICE: rentalCompany,
-    DEVELOPER: dice('developer').pick(developers).name,
+    DEVELOPER: gardenFacts(garden).developer,
   };
   return { roomPropertyRightTypeEnum: type, companyName: names[type] ?? '' };
 }

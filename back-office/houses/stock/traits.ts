@@ -1,13 +1,9 @@
 import type { FieldDice } from '../../invention/dice.ts';
 
-/** How often a house has each trait. */
-const odds = {
-  record: 0.5,
+/** How often a house has each trait, whoever offers it. */
+const ofHouses = {
   water: 0.5,
   elevator: 0.4,
-  goodRoom: 0.15,
-  primaryAgent: 0.5,
-  hasVideo: 0.3,
   transferShop: 0.3,
   flame: 0.4,
   upWater: 0.6,
@@ -15,15 +11,16 @@ const odds = {
   naturalGas: 0.3,
   outArea: 0.3,
   high380V: 0.3,
-  evidence: 0.5,
   division: 0.5,
 };
 
-type Trait = keyof typeof odds;
-const traitNames = Object.keys(odds) as Trait[];
+/** How often a listing has each trait. */
+const ofListings = { record: 0.5, goodRoom: 0.15, primaryAgent: 0.5, hasVideo: 0.3, evidence: 0.5 };
 
-export function traitsOf(dice: FieldDice) {
-  const traits = {} as Record<Trait, boolean>;
-  for (const name of traitNames) traits[name] = dice(name).chance(odds[name]);
-  return traits;
-}
+const traitsIn = <Trait extends string>(odds: Record<Trait, number>, dice: FieldDice) =>
+  Object.fromEntries(
+    Object.entries<number>(odds).map(([name, often]) => [name, dice(name).chance(often)]),
+  ) as Record<Trait, boolean>;
+
+export const houseTraits = (dice: FieldDice) => traitsIn(ofHouses, dice);
+export const listingTraits = (dice: FieldDice) => traitsIn(ofListings, dice);
