@@ -12,7 +12,8 @@ import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
 import { areaFault, priceFault } from '../../widgets/filters/ranges/namedFaults';
 import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
-import type { CustomerFilter, ListPlace } from './customerQuery';
+import { rangeLabel } from '../../widgets/filters/ranges/rangeRules';
+import { type CustomerFilter, inWhole, type ListPlace } from './customerQuery';
 import { demandArea, demandPrice } from './demandRanges';
 
 type Props = {
@@ -58,7 +59,14 @@ export function CustomerFilterBar({ place, followType, form, filters, height }: 
             <RangePanel atOnce kinds={demandArea} faultOf={areaFault} {...panel('area')} />
           </TabPane>,
           <TabPane key="price" index="price" tab="价格">
-            <RangePanel atOnce kinds={demandPrice} faultOf={priceFault('单价')} {...panel('price')} />
+            <RangePanel
+              atOnce
+              kinds={demandPrice}
+              faultOf={priceFault('单价')}
+              // As it is sent.
+              labelOf={(price) => rangeLabel({ ...price, ...inWhole(price) })}
+              {...panel('price')}
+            />
           </TabPane>,
         ];
   return (

@@ -23,7 +23,7 @@ export type ListPlace = 'tab' | 'stacked';
 const cut = (bound: Bound = '') => (bound === '' ? bound : Math.trunc(Number(bound)));
 
 /** Over other screens the server takes only whole numbers, and no lower bound from a chip that has none. */
-const inWhole = ({ min, max, typed }: RangeChoice) => ({
+export const inWhole = ({ min, max, typed }: RangeChoice) => ({
   min: typed ? cut(min) : cut(min) || '',
   max: cut(max),
 });

@@ -9,7 +9,7 @@ import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { Highlighted } from '../../widgets/search/Highlighted';
 
-/** `tag` is shown for a place that lies in no area. */
+/** `tag` is shown for a region, and for a place that lies in no area. */
 const kinds: Record<FoundPlace['mapRoomLevelEnum'], { icon: IconName; tag: string }> = {
   REGION: { icon: 'weizhi', tag: '行政区' },
   BUSINESS: { icon: 'weizhi', tag: '商圈' },
@@ -38,7 +38,7 @@ export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
             {name}
           </Highlighted>
         </Text>
-        <Text style={styles.tag}>{where || tag}</Text>
+        <Text style={styles.tag}>{mapRoomLevelEnum === 'REGION' ? tag : where || tag}</Text>
       </View>
       {isSome(roomCount) && (
         <Text style={styles.count}>{`${leaseType === 'RENT' ? '在租' : '在售'}${roomCount}套`}</Text>
