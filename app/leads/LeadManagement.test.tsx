@@ -50,7 +50,7 @@ it('names a lead by the number that its list shows when it turns invalid late', 
   const toasts: string[] = [];
   const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
   const office = await showScreen('LeadManagement');
-  const shown = (await screen.findAllByText(/^13\*+/))[0].props.children as string;
+  const shown = (await screen.findAllByText(/^1\d\*+/))[0].props.children as string;
   await user.press(await first('转无效'));
   await user.press(await screen.findByText('无效原因'));
   await user.press(await screen.findByText('中介同行'));

@@ -3,7 +3,7 @@ import { joined } from '../tables/joined.ts';
 import { openLeads } from './books.ts';
 import { callAnswers } from './calls.ts';
 import { ownAnswers } from './ownAnswers.ts';
-import { packageAnswers } from './packages.ts';
+import { packageAnswers } from './packageAnswers.ts';
 import { poolAnswers } from './poolAnswers.ts';
 import { visitorAnswers } from './visitors/answers.ts';
 import { tagAnswers } from './visitors/tags.ts';

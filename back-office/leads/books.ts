@@ -8,7 +8,7 @@ export function openLeads(office: Pick<Office, 'account' | 'houses' | 'customers
   return {
     /** Leads that were sent to one broker. */
     own: openOwnLeads(office),
-    pool: openPool(),
+    pool: openPool(office),
     /** Leads of the pool that have become customers. Their numbers still count as looked up. */
     taken: [] as PoolLead[],
     packages: openPackages(office),

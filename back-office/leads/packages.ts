@@ -1,18 +1,13 @@
-import {
-  type LeadPackageRecord,
-  type PackageClueTag,
-  packageClueTags,
-  type PackageLeadRow,
-} from '../../app/domain/leads/packageLeads.ts';
-import { type BusinessLeaseType, businessType } from '../../app/domain/leads/poolLeads.ts';
-import { type Answers, type Asker, withRight } from '../answers.ts';
-import { HOUR, minuteOf } from '../calendar.ts';
-import { isCustomerOf, customerWith } from '../customers/whose.ts';
+import type { PackageClueTag } from '../../app/domain/leads/packageLeads.ts';
+import type { BusinessLeaseType } from '../../app/domain/leads/poolLeads.ts';
+import { atWork, DAY, HOUR, MINUTE } from '../calendar.ts';
+import type { Order } from '../customers/order.ts';
+import { buys, uses } from '../customers/wantedHouses.ts';
 import { cities } from '../geography/cities.ts';
-import { gardens } from '../geography/gardens.ts';
+import { sites } from '../houses/stock/sites.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
-import { ownPackage, packagesOf } from './whose.ts';
+import { phoneOf } from './ownLeads.ts';
 
 type Pushed = [tag: PackageClueTag, hoursAgo: number];
 type Plan = {
@@ -23,12 +18,15 @@ type Plan = {
   pushed: Pushed[];
 };
 
+/** Hours after which nobody can complain about a lead any more. */
+const TOO_LATE = 73;
+
 const plans: Plan[] = [
   {
     regionName: '福田区',
     name: '福田写字楼潜客包',
     customersQuantity: 15,
-    kinds: ['BUILDING_RENT', 'BUILDING_RENT', 'BUILDING_SALE'],
+    kinds: ['BUILDING_RENT', 'BUILDING_RENT', 'BUILDING_SALE', 'BUILDING_SHARE'],
     pushed: [
       ['NOT_CONTACT', 1],
       ['NOT_CONTACT', 4],
@@ -38,8 +36,7 @@ const plans: Plan[] = [
       ['NOT_CONTACT', 29],
       ['CONTACTED', 47],
       ['TRANSFER_PRIVATE', 52],
-      // An hour too late for a complaint, which is possible for 72 hours.
-      ['CONTACTED', 73],
+      ['CONTACTED', TOO_LATE],
       ['TRANSFER_PRIVATE', 98],
     ],
   },
@@ -59,23 +56,45 @@ const plans: Plan[] = [
   },
 ];
 
-/** Some leave a landline number. */
-const phoneOf = (id: string) => (id.endsWith('05') ? '83880021' : String(13_500_000_000 + Number(id) * 4321));
+const kindOf = ({ intentionType, requirementTypeEnum, businessSegmentsEnum }: Order) =>
+  (intentionType === 'SHARE'
+    ? 'BUILDING_SHARE'
+    : `${uses[requirementTypeEnum ?? 'GARDEN']!}_${buys(businessSegmentsEnum) ? 'SALE' : 'RENT'}`) as BusinessLeaseType;
 
-function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Pushed, orderId: string | null) {
+/** Packages run for a month, or until all of their leads have come. */
+const suits = (order: Order, { kinds, regionName }: Plan) =>
+  order.cameIn > Date.now() - 40 * DAY &&
+  kinds.includes(kindOf(order)) &&
+  order.intentionCityCode === 'SHENZHEN' &&
+  [regionName, '不限'].includes(order.intentionRegionNames);
+
+/** `order` is the customer that the lead has become. */
+function openLead(
+  id: string,
+  { regionName, kinds }: Plan,
+  [tag, hoursAgo]: Pushed,
+  now: number,
+  order?: Order,
+) {
   const dice = diceOf(`package lead ${id}`);
-  const garden = dice('garden').pick(gardens.filter((one) => one.regionName === regionName));
-  const kind = dice('businessType').pick(kinds);
+  const businessType = order ? kindOf(order) : dice('businessType').pick(kinds);
+  const { garden } = dice('garden').pick(
+    sites.filter(
+      (site) => site.garden.regionName === regionName && businessType.startsWith(site.tower.actualUse),
+    ),
+  );
   // Some would take any place in the region, and of some no place is known at all.
-  const knowsArea = dice('knows area').chance(0.7);
+  const knowsArea = !order && dice('knows area').chance(0.7);
   const knowsPlace = Number(id) % 10 !== 6;
+  const moment = (order?.cameIn ?? now - hoursAgo * HOUR) - dice('pause').between(1, 50) * MINUTE;
   return {
     id,
-    customerNumber: phoneOf(id),
-    businessType: kind,
-    tag,
-    orderId,
-    allocateTime: Date.now() - hoursAgo * HOUR,
+    customerNumber: order?.contacts[0].phone ?? phoneOf(dice, id.endsWith('05')),
+    businessType,
+    tag: tag === 'TRANSFER_PRIVATE' && !order ? 'CONTACTED' : tag,
+    orderId: order?.orderId ?? null,
+    // That one is just so old, also at night.
+    allocateTime: hoursAgo === TOO_LATE ? moment : atWork(moment, now),
     cityId: cities.find(({ code }) => code === garden.cityCode)!.id,
     cityCode: garden.cityCode,
     cityName: garden.cityName,
@@ -91,49 +110,27 @@ function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Push
 /** Only the first broker has bought packages. Some of his customers have come from them. */
 export function openPackages({ account, customers }: Pick<Office, 'account' | 'customers'>) {
   const [{ id: ownerId }] = account.persons;
+  const now = Date.now();
   const fromPackages = customers.list
     .filter((order) => order.orderPersonId === ownerId && order.intoLineTypeEnum === 'CUSTOMER_BAG')
-    .map(({ orderId }) => orderId);
+    .toSorted((one, other) => other.cameIn - one.cameIn);
   return plans.map((plan, index) => {
-    const orderPackageRelationId = String(4101 + index);
-    const { name, regionName, customersQuantity } = plan;
-    const leads = plan.pushed.map((pushed, place) => {
-      const isCustomer = pushed[0] === 'TRANSFER_PRIVATE';
+    const { name, regionName, customersQuantity, pushed } = plan;
+    const suited = fromPackages.filter((order) => suits(order, plan));
+    const leads = pushed.map((one, place) => {
       const id = `${index + 1}${String(place + 1).padStart(2, '0')}`;
-      return openLead(id, plan, pushed, isCustomer ? (fromPackages.shift() ?? null) : null);
+      return openLead(id, plan, one, now, one[0] === 'TRANSFER_PRIVATE' ? suited.shift() : undefined);
     });
-    return { orderPackageRelationId, ownerId, name, regionName, customersQuantity, leads };
+    return {
+      orderPackageRelationId: String(4101 + index),
+      ownerId,
+      name,
+      regionName,
+      customersQuantity,
+      leads: leads.toSorted((one, other) => other.allocateTime - one.allocateTime),
+    };
   });
 }
 
-type LeadPackage = ReturnType<typeof openPackages>[number];
+export type LeadPackage = ReturnType<typeof openPackages>[number];
 export type PackageLead = LeadPackage['leads'][number];
-
-/** A customer who was allocated to a colleague is left out: the broker may not open him. */
-const customerOf = ({ office, person }: Asker, { orderId }: PackageLead) =>
-  orderId && isCustomerOf(customerWith(office, orderId), person) ? orderId : null;
-
-const packageRecord = (ask: Asker, { ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({
-  ...facts,
-  pushClueMount: leads.length,
-  clueManagementModelList: leads.map(({ calls, ...lead }): PackageLeadRow => ({
-    ...lead,
-    orderId: customerOf(ask, { calls, ...lead }),
-    tagDesc: packageClueTags[lead.tag].text,
-    businessTypeDesc: businessType.find(({ value }) => value === lead.businessType)!.label,
-    allocateTimeDesc: minuteOf(lead.allocateTime),
-    packageName: facts.name,
-    orderPackageRelationId: facts.orderPackageRelationId,
-  })),
-});
-
-export const packageAnswers: Answers = {
-  'GET /security/portproduct/clueManagement/selectPackageClueManagement': withRight(
-    'KIV_CUSTOMER_BAG_SELECT',
-    (ask) => packagesOf(ask).map((one) => packageRecord(ask, one)),
-  ),
-  'GET /security/portproduct/clueManagement/selectPackageDetail': withRight(
-    'KIV_CUSTOMER_BAG_SELECT',
-    (ask) => packageRecord(ask, ownPackage(ask, ask.query.id)),
-  ),
-};

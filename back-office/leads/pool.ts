@@ -7,10 +7,12 @@ import {
   type ClueTransferWay,
   transferList,
 } from '../../app/domain/leads/poolLeads.ts';
+import { crewOf } from '../account/persons.ts';
 import { atWork, HOUR } from '../calendar.ts';
 import type { Garden } from '../geography/gardens.ts';
 import { sites } from '../houses/stock/sites.ts';
-import { diceOf } from '../invention/dice.ts';
+import { diceFor, diceOf } from '../invention/dice.ts';
+import type { Office } from '../office.ts';
 import { type OwnLead, phoneOf } from './ownLeads.ts';
 
 type LookUp = { personId: string; moment: number };
@@ -45,23 +47,42 @@ const newPoolLead = (id: string, facts: Facts) => ({
 
 export type PoolLead = ReturnType<typeof newPoolLead>;
 
-export function openPool() {
+/** The same number of each, in no fixed order. */
+function shuffled<Value>(values: readonly Value[], name: string) {
+  const { between } = diceFor(name);
+  const left = Array.from({ length: AMOUNT }, (_, index) => values[index % values.length]);
+  return Array.from({ length: AMOUNT }, () => left.splice(between(0, left.length - 1), 1)[0]);
+}
+
+export function openPool({ account }: Pick<Office, 'account'>) {
+  const colleagues = crewOf(account.persons).slice(1);
+  const type = shuffled(types, 'types in the pool');
+  const way = shuffled(ways, 'ways into the pool');
+  const level = shuffled(levels, 'levels in the pool');
   // Read only once, so that the leads keep their order.
   const now = Date.now();
   return Array.from({ length: AMOUNT }, (_, index): PoolLead => {
     const id = String(500_001 + index);
     const dice = diceOf(`pool lead ${id}`);
-    const type = types[index % types.length];
-    const [use] = type.split('_');
+    const [use] = type[index].split('_');
     const lead = newPoolLead(id, {
       garden: dice('garden').pick(sites.filter(({ tower }) => tower.actualUse === use)).garden,
-      callerNumber: phoneOf(1000 + index, index % 8 === 2),
-      type,
-      way: ways[index % ways.length],
-      level: levels[index % levels.length],
-      transferMoment: atWork(now - (index * 1.7 + 0.4) * HOUR, now),
+      callerNumber: phoneOf(dice, dice('landline').chance(0.1)),
+      type: type[index],
+      way: way[index],
+      level: level[index],
+      transferMoment: atWork(now - (index + dice('pause').between(1, 99) / 100) * 1.7 * HOUR, now),
     });
-    return { ...lead, isReserved: index === 4, customerTag: index % 13 === 6 ? 'NOT_CONNECTED' : null };
+    // Only who has looked up the number can say that nobody answered.
+    const callerId = dice('called').chance(0.1) ? dice('caller').pick(colleagues).id : '';
+    return {
+      ...lead,
+      isReserved: index === 4,
+      ...(callerId && {
+        lookUps: [{ personId: callerId, moment: lead.transferMoment }],
+        customerTag: 'NOT_CONNECTED',
+      }),
+    };
   });
 }
 
