@@ -1,72 +1,81 @@
-import type { VisitorDataCounts, VisitorTagModel } from '../../../app/domain/leads/visitors.ts';
+import type { ActualUse } from '../../../app/domain/houses/houses.ts';
+import type { VisitorTagModel } from '../../../app/domain/leads/visitors.ts';
 import type { Person } from '../../account/persons.ts';
 import type { Asker } from '../../answers.ts';
-import { day, HOUR, MINUTE, momentIn } from '../../calendar.ts';
-import { shortName } from '../../geography/gardens.ts';
+import { atWork, DAY, day, HOUR, momentIn } from '../../calendar.ts';
+import type { Order } from '../../customers/order.ts';
+import { buys, uses } from '../../customers/wantedHouses.ts';
 import type { House } from '../../houses/stock/house.ts';
+import { isOffered } from '../../houses/stock/isOffered.ts';
 import { diceOf, type FieldDice } from '../../invention/dice.ts';
-import { inventedName } from '../../invention/names.ts';
+import { nicknames } from '../../invention/nicknames.ts';
 import type { Office } from '../../office.ts';
 import { picture } from '../../pictures/address.ts';
+import { openInteractions } from './interactions.ts';
 
-type Interaction = { kind: keyof VisitorDataCounts | 'search'; moment: number; text: string };
 type Follow = { content: string; personName: string; moment: number };
 
-const strong = (text: string) => `<strong class='strong'>${text}</strong>`;
+const words: Record<ActualUse, [requirement: string, name: string]> = {
+  BUILDING: ['BUILDING', '办公室'],
+  LIVINGBUILDING: ['BUILDING', '办公室'],
+  SHOP: ['SHOP', '商铺'],
+  FACTORY: ['FACTORY', '厂房'],
+};
 
-const houseText = ({ garden, tower, coveredArea }: House) =>
-  strong(`${shortName(garden)}${tower.name} ${coveredArea}㎡`);
+const suits = ({ leaseTypeEnum, actualUseEnum }: House, order: Order) =>
+  (leaseTypeEnum === 'SALE') === buys(order.businessSegmentsEnum) &&
+  actualUseEnum === uses[order.requirementTypeEnum ?? 'GARDEN'];
 
-/** What visitors typed may look like HTML, as "<" and ";" do here. The app has to show it as it is. */
-const interactionKinds: ((house: House) => Omit<Interaction, 'moment'>)[] = [
-  () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` }),
-  (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}` }),
-  (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}，停留超过1分钟` }),
-  (house) => ({ kind: 'shareRoom', text: `把您的房源${houseText(house)}分享给了微信好友` }),
-  () => ({ kind: 'shareCard', text: `把您的${strong('微名片')}分享给了微信好友` }),
-  () => ({ kind: 'search', text: '在您的店铺搜索了3#楼;5层' }),
-  () => ({ kind: 'search', text: '在您的店铺筛选了面积<200㎡且单价>80元的房源' }),
-];
-
-function openInteractions(dice: FieldDice, amount: number, latest: number, houses: House[]) {
-  let moment = latest;
-  return Array.from({ length: amount }, (_, count): Interaction => {
-    if (count) moment -= dice(`pause ${count}`).between(2, 200) * MINUTE;
-    return { ...dice(`deed ${count}`).pick(interactionKinds)(dice(`house ${count}`).pick(houses)), moment };
-  });
+/** Some houses of one kind, about as large and if possible in one city. `order` is the customer who looks at them. */
+function housesFor(dice: FieldDice, houses: House[], order?: Order) {
+  const first = dice('house').pick(order ? houses.filter((house) => suits(house, order)) : houses);
+  const away = ({ coveredArea, garden }: House) =>
+    Math.abs(Math.log(coveredArea / first.coveredArea)) + Number(garden.cityCode !== first.garden.cityCode);
+  return houses
+    .filter(
+      ({ leaseTypeEnum, actualUseEnum }) =>
+        leaseTypeEnum === first.leaseTypeEnum && actualUseEnum === first.actualUseEnum,
+    )
+    .toSorted((one, other) => away(one) - away(other))
+    .slice(0, 5);
 }
 
-const wishes = [
-  ['RENT', 'BUILDING'],
-  ['', ''],
-  ['RENT', 'SHOP'],
-  ['TRANSACTION', 'BUILDING'],
-  ['RENT', 'FACTORY'],
-];
+/** What his broker has written after the last visit. */
+function followOf(dice: FieldDice, latest: number, owner: Person, house: House): Follow {
+  const how = dice('how').pick(['已加微信，', '已电话联系，', '微信上聊过，']);
+  const deal = house.leaseTypeEnum === 'SALE' ? '买' : '租';
+  return {
+    content: `${how}想${deal}${house.garden.businessAreaName}附近的${words[house.actualUseEnum][1]}`,
+    personName: owner.name,
+    moment: atWork(latest + (Date.now() - latest) * 0.3),
+  };
+}
 
-function openVisitor(index: number, hoursAgo: number, owner: Person, houses: House[]) {
+function openVisitor(index: number, hoursAgo: number, owner: Person, shown: House[], customers: Order[]) {
   const visitorId = String(700_001 + index);
   const dice = diceOf(`visitor ${visitorId}`);
-  const [businessSegments, requirementType] = wishes[index % wishes.length];
-  const latest = Date.now() - hoursAgo * HOUR;
+  const latest = Date.now() - (hoursAgo + dice('pause').between(0, 300) / 100) * HOUR;
   // Two visitors fill more than a page.
   const amount = index === 2 ? 45 : index === 9 ? 23 : dice('interactions').between(1, 8);
+  const order = index % 10 === 4 ? customers[index] : undefined;
+  const houses = housesFor(dice, shown, order);
+  const [{ leaseTypeEnum, actualUseEnum }] = houses;
+  const interactions = openInteractions(dice, amount, latest, houses);
+  const isKnown = index % 5 !== 1;
   return {
     visitorId,
     ownerId: owner.id,
-    visitorName: index === 5 ? '深圳市溪山软件技术有限公司行政采购部林小姐' : inventedName(index + 130),
-    imageUrl: index % 7 === 3 ? '' : picture('face', inventedName(index + 130)),
-    businessSegments,
-    requirementType,
-    interactions: openInteractions(dice, amount, latest, houses),
-    follows: (index % 6 === 1
-      ? [{ content: '已加微信，想看科技园附近的办公室', personName: owner.name, moment: Date.now() - HOUR }]
-      : []) as Follow[],
+    visitorName: index === 5 ? '深圳市溪山软件技术有限公司行政采购部林小姐' : nicknames[index],
+    imageUrl: index % 7 === 3 ? '' : picture('face', nicknames[index]),
+    businessSegments: !isKnown ? '' : leaseTypeEnum === 'SALE' ? 'TRANSACTION' : 'RENT',
+    requirementType: isKnown ? words[actualUseEnum][0] : '',
+    interactions,
+    follows: index % 6 === 1 ? [followOf(dice, latest, owner, houses[0])] : [],
     // The app's list of visitors begins a week ago.
-    isRead: index % 3 > 0 || latest < momentIn(day(-7)),
+    isRead: index % 3 > 0 || interactions[0].moment < momentIn(day(-7)),
     isBlack: index % 12 === 8,
-    /** The customer that he has become. "earlier" is one whom no list has any more. */
-    orderId: index % 10 === 4 ? 'earlier' : '',
+    /** The customer that he has become. */
+    orderId: order?.orderId ?? '',
     tagIds: index % 8 === 0 ? ['1'] : ([] as string[]),
   };
 }
@@ -74,13 +83,26 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
 export type Visitor = ReturnType<typeof openVisitor>;
 
 /** The first broker's visitors lie some hours apart; the last came more than a week ago. */
-export function openVisitors({ account, houses }: Pick<Office, 'account' | 'houses'>) {
+export function openVisitors({
+  account,
+  houses,
+  customers,
+}: Pick<Office, 'account' | 'houses' | 'customers'>) {
   const [first, , , fourth] = account.persons;
-  const shown = houses.list.slice(0, 40);
-  const many = Array.from({ length: 58 }, (_, index) =>
-    openVisitor(index, 0.3 + index * 3.1 + (index < 50 ? 0 : 24), first, shown),
-  );
-  return [...many, ...[1, 5, 30].map((hoursAgo, index) => openVisitor(58 + index, hoursAgo, fourth, shown))];
+  const visitorsOf = (owner: Person, from: number, hoursAgo: number[]) => {
+    // None of those that have just come in: he may have seen them days ago.
+    const shown = houses.list.filter(
+      (house) =>
+        house.expandId === owner.id &&
+        isOffered(house) &&
+        house.isOnSite &&
+        house.cameIn < Date.now() - 14 * DAY,
+    );
+    const own = customers.list.filter(({ orderPersonId }) => orderPersonId === owner.id);
+    return hoursAgo.map((hours, index) => openVisitor(from + index, hours, owner, shown, own));
+  };
+  const many = Array.from({ length: 58 }, (_, index) => 0.2 + index * 3.1 + (index < 50 ? 0 : 24));
+  return [...visitorsOf(first, 0, many), ...visitorsOf(fourth, many.length, [1, 5, 30])];
 }
 
 /** Tags that every broker has. His own ones are kept by his id. */
