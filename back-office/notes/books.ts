@@ -1,10 +1,12 @@
+import { noteSections } from '../../app/domain/notes/noteSections.ts';
 import type { NoteTexts, RoomNoteRecord, RoomNoteStatus } from '../../app/domain/notes/roomNotes.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { atWork, DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY, momentBetween } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { diceOf } from '../invention/dice.ts';
+import { fitting, inTurn } from '../invention/sentences.ts';
 import type { Office } from '../office.ts';
-import { inventedTexts } from './sentences.ts';
+import { sentences } from './sentences.ts';
 
 /** `likedBy` and `dislikedBy` are ids of brokers. */
 export type Note = {
@@ -20,22 +22,38 @@ export type Note = {
 
 type Known = Pick<Office, 'account' | 'houses'>;
 
-function invent(house: House, writer: Person, readers: Person[]): Note {
-  const roomNoteId = `${house.roomId}${writer.id}`;
-  const dice = diceOf(`note ${roomNoteId}`);
-  const { chance: likes } = dice('likedBy');
-  return {
-    roomNoteId,
-    house,
-    writer,
-    texts: inventedTexts(house, dice),
-    status: dice('status').pick(['PASS', 'PASS', 'TO_AUDIT', 'REJECT']),
-    updateTime: atWork(
-      Date.now() - dice('days').pick([0, 3, 12, 40, 130]) * DAY - dice('hours').between(1, 23) * HOUR,
-    ),
-    likedBy: readers.filter(() => likes(0.2)).map(({ id }) => id),
-    dislikedBy: [],
-  };
+/** Invents what these brokers have written about a house. Each has words of his own. */
+function invent(house: House, writers: Person[], readers: Person[]): Note[] {
+  const about = diceOf(`notes ${house.roomId}`);
+  const { expandTime, invalidTime } = house;
+  const end = invalidTime ?? atWork(Date.now());
+  const sections = noteSections(house).map(({ field, label }) => ({
+    field,
+    say: inTurn(about(field), fitting(house, sentences[label])),
+  }));
+  return writers.map((writer) => {
+    const roomNoteId = `${house.roomId}${writer.id}`;
+    const dice = diceOf(`note ${roomNoteId}`);
+    const { chance: likes } = dice('likedBy');
+    const status = dice('status').pick([
+      'PASS',
+      'PASS',
+      invalidTime ? 'PASS' : 'TO_AUDIT',
+      'REJECT',
+    ] as const);
+    // Nobody waits for the office much longer than a week.
+    const from = status === 'TO_AUDIT' ? Math.max(expandTime, end - 8 * DAY) : expandTime;
+    return {
+      roomNoteId,
+      house,
+      writer,
+      texts: Object.fromEntries(sections.map(({ field, say }) => [field, say()])),
+      status,
+      updateTime: momentBetween(dice('updateTime'), from, end),
+      likedBy: readers.filter(() => likes(0.2)).map(({ id }) => id),
+      dislikedBy: [],
+    };
+  });
 }
 
 /** Notes of the house that has more than fit on a page. */
@@ -48,11 +66,10 @@ export function openNotes(office: Known) {
   const much = houses.list.find(({ noteAuthorIds }) => noteAuthorIds.includes(writers[0].id))!;
   much.noteAuthorIds = writers.slice(0, MANY).map(({ id }) => id);
   const readers = crewOf(account.persons);
-  const list = houses.list.flatMap((house) =>
-    writers
-      .filter(({ id }) => house.noteAuthorIds.includes(id))
-      .map((writer) => invent(house, writer, readers)),
-  );
+  const list = houses.list.flatMap((house) => {
+    const own = writers.filter(({ id }) => house.noteAuthorIds.includes(id));
+    return own.length ? invent(house, own, readers) : [];
+  });
   return { list };
 }
 

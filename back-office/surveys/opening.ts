@@ -48,7 +48,7 @@ function surveyFor(house: House, persons: Person[]) {
     momentBetween(dice(event), moment, Math.min(moment + 2 * DAY, end));
 
   const since = isFinished ? house.expandTime : surveyedAt;
-  const recently = Math.max(since, end - (status === 'TO_AUDIT' ? 2 : 30) * DAY);
+  const recently = Math.max(since, end - (status === 'TO_AUDIT' ? 8 : 30) * DAY);
   const first = isFinished ? surveyedAt : momentBetween(dice('first'), recently, end);
   const booked = momentBetween(dice('booked'), Math.max(since, first - 3 * DAY), first);
   const booker = persons.find(({ id }) => id === house.expandId) ?? surveyor;

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
 import { navigationRef } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import { showScreen } from '../../testing/showScreen';
@@ -24,9 +25,8 @@ it('answers with a note and its writer, unless there is already a complaint abou
   await office.release();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Setting'));
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(answer.mock.calls[0][0]).toMatchObject({
-    roomNoteId: '1000031003',
-    operatorId: '1003',
-    operatorPhone: '13800000003',
-  });
+  const [{ roomNoteId, operatorId, operatorPhone }] = (await get(APIS.pageNoteList, { roomNo: 'ZB100003' }))!
+    .items;
+  expect(operatorPhone).toMatch(/^138/);
+  expect(answer.mock.calls[0][0]).toMatchObject({ roomNoteId, operatorId, operatorPhone });
 });
