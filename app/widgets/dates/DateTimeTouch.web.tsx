@@ -16,6 +16,7 @@ const DAY = 'yyyy-MM-dd';
  * some browsers set only its day. A tap here opens an input for each.
  */
 export function DateTimeTouch({
+  label,
   date,
   earliest,
   latest,
@@ -36,20 +37,23 @@ export function DateTimeTouch({
     onPick(readDate(`${chosen.day} ${chosen.time}`)!);
   }
 
-  const inputOf = (part: 'day' | 'time', others: ComponentProps<'input'>) => (
-    <input
-      value={chosen?.[part] ?? ''}
-      onClick={showPicker}
-      onChange={({ target }) => setChosen({ ...chosen!, [part]: target.value })}
-      onKeyDown={(event) => {
-        if (event.key !== 'Enter') return;
-        // On the icon it would open the calendar.
-        event.preventDefault();
-        confirm();
-      }}
-      style={field}
-      {...others}
-    />
+  const inputOf = (part: 'day' | 'time', name: string, others: ComponentProps<'input'>) => (
+    <label style={row}>
+      {name}
+      <input
+        value={chosen?.[part] ?? ''}
+        onClick={showPicker}
+        onChange={({ target }) => setChosen({ ...chosen!, [part]: target.value })}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter') return;
+          // On the icon it would open the calendar.
+          event.preventDefault();
+          confirm();
+        }}
+        style={field}
+        {...others}
+      />
+    </label>
   );
 
   return (
@@ -61,23 +65,30 @@ export function DateTimeTouch({
         onPress={open}
         style={StyleSheet.absoluteFill}
       />
-      <DateDialog visible={!!chosen} onClose={close} onConfirm={confirm}>
+      <DateDialog visible={!!chosen} title={label} onClose={close} onConfirm={confirm}>
         <div style={fields}>
-          {inputOf('day', {
+          {inputOf('day', '日期', {
             type: 'date',
-            'aria-label': '日期',
             min: earliest && formatDate(earliest, DAY),
             max: latest && formatDate(latest, DAY),
           })}
-          {inputOf('time', { type: 'time', 'aria-label': '时间' })}
+          {inputOf('time', '时间', { type: 'time' })}
         </div>
       </DateDialog>
     </>
   );
 }
 
-const fields: CSSProperties = { display: 'flex', justifyContent: 'center', gap: 10, padding: '10px 20px' };
+const fields: CSSProperties = { display: 'grid', justifyContent: 'center', gap: 10, padding: '0 20px' };
+const row: CSSProperties = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  color: colors.text,
+  fontSize: text.medium,
+};
 const field: CSSProperties = {
+  flex: 1,
   height: 40,
   padding: '0 10px',
   border: 0,
