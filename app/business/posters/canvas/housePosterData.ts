@@ -33,6 +33,7 @@ export type PosterLayout = Places & {
 };
 
 const GAP = 22;
+const noHouse = require('../../../assets/img/poster/noHouse.svg');
 
 function figureItems(content: PosterContent, { left, width, label, value, priceColor }: Figures) {
   const figures = knownFigures(content);
@@ -64,7 +65,7 @@ export function getPosterData(content: PosterContent, layout: PosterLayout): Pos
     children: [
       { type: 'text', data: content.houseTitle, css: places.houseTitle },
       ...figureItems(content, places.figures),
-      { type: 'houseImg', data: content.houseImg, css: places.houseImg },
+      { type: 'houseImg', data: content.houseImg || noHouse, css: places.houseImg },
       { type: 'textList', data: content.features, lead: content.shopKind, css: places.features },
       { type: 'userImg', data: content.userImg, css: places.userImg },
       { type: 'text', data: content.userName, css: places.userName },
