@@ -1,14 +1,15 @@
 import type { RoomEntrustRecord, SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
-import { atWork, HOUR, whenRead } from '../calendar.ts';
-import { recordCall } from '../follow-ups/books.ts';
+import { atWork, HOUR } from '../calendar.ts';
+import { followUpsOf, recordCall } from '../follow-ups/books.ts';
 import { masked } from '../houses/masked.ts';
 import { entrustImagesOf } from '../houses/stock/contracts.ts';
 import type { House } from '../houses/stock/house.ts';
+import { diceFor } from '../invention/dice.ts';
+import { inventedLandline } from '../invention/phones.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
-import { practiceCall } from '../pictures/recordings.ts';
 import { mainContact } from './verification/mainContact.ts';
 
 type Books = {
@@ -31,12 +32,11 @@ export function openEntrustment(office: Known): Books {
   const [first] = office.account.persons;
   const own = office.houses.list.filter(({ expandId }) => expandId === first.id);
   const toVerify = own.filter(({ verifyStatusEnum }) => verifyStatusEnum);
-  const proofs = handIn(toVerify.filter(mainContact).slice(-3));
-  const open = toVerify.filter(({ verifyStatusEnum }) => verifyStatusEnum === 'TO_VERIFY');
-  shareContacts(open);
-  for (const house of open) recordCalls(office, house, first);
+  const handedIn = toVerify.filter(mainContact).slice(-3);
+  shareContacts(toVerify.filter((house) => !house.twinId && !handedIn.includes(house)));
+  for (const house of toVerify) recordCalls(office, house, first);
   leaveToConfirm(own);
-  return { proofs, revocations: new Map(), replaced: new Map(), filedCount: 0 };
+  return { proofs: handIn(office, handedIn), revocations: new Map(), replaced: new Map(), filedCount: 0 };
 }
 
 const stages: [VerifyStatus, remark: string][] = [
@@ -46,7 +46,7 @@ const stages: [VerifyStatus, remark: string][] = [
 ];
 
 /** Some proofs wait for the office, and for one it wants more evidence. */
-const handIn = (houses: House[]) =>
+const handIn = (office: Known, houses: House[]) =>
   new Map(
     houses.map((house, index) => {
       const [verifyStatusEnum, verifyRemark] = stages[index];
@@ -54,25 +54,30 @@ const handIn = (houses: House[]) =>
       const { roomId } = house;
       return [
         roomId,
-        { id: `V${roomId}`, verifyStatusEnum, verifyRemark, ...evidenceFor(house), roomVOS: [] },
+        { id: `V${roomId}`, verifyStatusEnum, verifyRemark, ...evidenceFor(office, house), roomVOS: [] },
       ];
     }),
   );
 
-function evidenceFor(house: House) {
-  const { name = '', number = '' } = mainContact(house) ?? {};
-  const imageModels: EvidenceFile[] = ['门牌', '现场'].map((place) => ({
-    url: picture('room', `${place}-${house.roomId}`),
+/** The broker's pictures, and his last call to the owner. */
+function evidenceFor(office: Known, { roomId }: House) {
+  const imageModels: EvidenceFile[] = ['corridor', 'room'].map((place) => ({
+    url: picture(place, `proof ${roomId}`),
     fileTypeEnum: 'IMAGE',
   }));
-  const call: EvidenceFile = {
-    url: practiceCall,
-    fileTypeEnum: 'AUDIO',
-    followId: `${house.roomId}-call-1`,
-    more: name + masked(number),
-    createTimeDesc: whenRead(atWork(Date.now() - 30 * HOUR)),
-  };
-  return { imageModels, videoModels: [], audioModels: [call] };
+  const call = followUpsOf(office, roomId).find(({ contactName }) => contactName);
+  const audioModels: EvidenceFile[] = call
+    ? [
+        {
+          url: call.audioFileUrl!,
+          fileTypeEnum: 'AUDIO',
+          followId: call.id,
+          more: [call.contactName, call.phone].join(''),
+          createTimeDesc: call.createTimeDesc!,
+        },
+      ]
+    : [];
+  return { imageModels, videoModels: [], audioModels };
 }
 
 /**
@@ -83,11 +88,12 @@ function shareContacts(houses: House[]) {
   for (const lease of ['RENT', 'SALE'] as const) {
     const ofLease = houses.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
     const owner = ofLease.map(mainContact).find(Boolean);
+    if (!owner) continue;
     for (const [index, house] of ofLease.entries()) {
-      const { contactId = `3${house.roomId}0` } = mainContact(house) ?? {};
-      const isOwner = mainContact(house) && index !== 2;
-      const contact = isOwner ? owner : owner && { ...owner, name: '物业前台', number: '0755-82345678' };
-      if (contact) house.contacts = [{ ...contact, contactId }, ...house.contacts.slice(1)];
+      const { contactId, ...known } = mainContact(house) ?? { ...owner, contactId: `3${house.roomId}0` };
+      const number = inventedLandline(diceFor(`${house.roomId} landline`));
+      const contact = index === 2 ? { ...known, number } : owner;
+      house.contacts = [{ ...contact, contactId }, ...house.contacts.slice(1)];
     }
   }
 }
@@ -97,8 +103,9 @@ function recordCalls(office: Known, house: House, broker: Person) {
   const contact = mainContact(house);
   if (!contact) return;
   const { name: contactName, number } = contact;
-  for (const hours of [200, 140, 75, 52, 5]) {
-    const createTime = atWork(Date.now() - hours * HOUR);
+  const { between } = diceFor(`${house.roomId} calls`);
+  for (const hours of [200, 130, 75, 45, 5]) {
+    const createTime = atWork(Date.now() - hours * HOUR - between(0, 20 * HOUR));
     if (createTime < house.expandTime) continue;
     recordCall(office, house.roomId, broker, { contactName, phone: masked(number), createTime });
   }
@@ -115,7 +122,7 @@ function leaveToConfirm(houses: House[]) {
       entrustOperatorId === expandId,
   );
   if (!house?.entrust) return;
-  const entrustImages = entrustImagesOf(house, true);
+  const entrustImages = entrustImagesOf(house.entrust, true);
   Object.assign(house, {
     awaitsEntrust: true,
     entrust: { ...house.entrust, entrustStatusEnum: 'PASS', entrustImages },

@@ -76,6 +76,7 @@ export const committeeAnswers: Answers = {
     const house = houseToRead(ask, body.roomId);
     if (house.committee) throw new Refusal('E0001', '该房源已有委卖信息');
     keep(house, recordOf(ask, house, body), person.id);
+    house.committeeTime = Date.now();
     return true;
   }),
   'POST /security/sale/committee/editSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {

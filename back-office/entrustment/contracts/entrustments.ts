@@ -49,6 +49,7 @@ export const entrustAnswers: Answers = {
     const house = houseToEntrust(ask, ask.body.roomNo, !!ask.body.exclusiveEntrust);
     if (house.entrust) ask.office.entrustment.replaced.set(house.roomId, house.entrust);
     keep(house, recordOf(ask, house, ask.body));
+    house.entrustTime = Date.now();
     return true;
   }),
   'POST /security/room/saleRoom/editRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {

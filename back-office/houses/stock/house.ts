@@ -163,15 +163,11 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
   const imgUrl = roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '';
-  const committee = committeeOf(
-    { roomId, roomNo },
-    dice,
-    roles.committeeOperatorId,
-    price.price,
-    exclusiveCommittee,
-  );
+  const { roomPropertyRightTypeEnum } = premises;
+  const site = { roomId, roomNo, roomPropertyRightTypeEnum, price: price.price, ...moments };
+  const registered = committeeOf(site, dice, roles.committeeOperatorId, exclusiveCommittee);
   // A registered contract counts as proof that the house exists.
-  const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
+  const isProved = registered.committee?.saleCommitteeAuditTypeEnum === 'PASS';
   const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
   const isMortgaged = premises.propertyRightStatusEnum === 'HYPOTHECATE';
   return {
@@ -208,8 +204,8 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
         ? applicationFor(roomId, moments.followTime)
         : null,
     contacts: contactsOf(roomId, ofHouse),
-    entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
-    committee,
+    ...entrustOf(site, dice, roles.entrustOperatorId, exclusiveEntrust),
+    ...registered,
     /** An entrustment came from outside the company, and the broker still has to confirm it. */
     awaitsEntrust:
       onMarket &&
