@@ -2,11 +2,11 @@ import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
-import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { settle } from '../houses/detail/applications.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
+import { keepKey } from '../houses/stock/roles.ts';
 import { seatsFor } from '../houses/stock/measures.ts';
 import { houseToEdit, houseToMaintain, houseToRevive, houseToTakeOn } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
@@ -33,7 +33,8 @@ const save = (lease: HouseLease): Save =>
     const { list } = office.houses;
     const roomId = String(Math.max(...list.map((house) => Number(house.roomId))) + 1);
     const house = enteredHouse(roomId, form, person);
-    list.unshift({ ...house, keyOperatorId: keeperOf(house, person) });
+    keepKey(house, person);
+    list.unshift(house);
     return roomId;
   });
 
@@ -54,15 +55,11 @@ function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
   return { ...facts, keyTypeEnum, keyRemark, contacts };
 }
 
-/** Whoever brings the first key keeps it. Whoever corrects something about it doesn't take it over. */
-const keeperOf = ({ keyTypeEnum, keyOperatorId }: House, { id }: Person) =>
-  keyTypeEnum ? keyOperatorId || id : '';
-
 /** Changes the house, and tells those whom it concerns. */
 function change({ office, person }: Asker, house: House, facts: Partial<House>) {
   const { price, unitPrice, expandId } = house;
   Object.assign(house, facts);
-  house.keyOperatorId = keeperOf(house, person);
+  keepKey(house, person);
   const isNewPrice = house.price !== price || house.unitPrice !== unitPrice;
   if (isNewPrice && expandId && expandId !== person.id)
     notifyBroker(office, expandId, 'ROOM_UPDATE', aboutHouse(house));
@@ -94,7 +91,7 @@ const revive = (right: Right): Save =>
     // The form begins without the former key. That goes when the house is put back on the market, and another one is new.
     const { keyTypeEnum, keyRemark, keyOperatorId } = house;
     const isFormer = hasKeyOf(house, facts) || (!isBack && !facts.keyTypeEnum);
-    const key = isFormer ? { keyTypeEnum, keyRemark, keyOperatorId } : { keyOperatorId: ask.person.id };
+    const key = isFormer ? { keyTypeEnum, keyRemark, keyOperatorId } : { keyOperatorId: '' };
     change(ask, house, { ...facts, ...key });
     if (!isBack) return null;
     Object.assign(house, broughtInBy(ask.person), stateOf(form));

@@ -5,6 +5,7 @@ import { houseToSurvey } from '../../surveys/whose.ts';
 import { entryIn } from '../../tables/entries.ts';
 import { needKnownWords } from '../knownWords.ts';
 import type { House } from '../stock/house.ts';
+import { keepKey } from '../stock/roles.ts';
 import { holderFields, houseToRead, houseToTakeOn } from '../whose.ts';
 
 function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRoleHolder[] {
@@ -32,7 +33,8 @@ function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const house = houseToTakeOn(ask, roomId, 'KEY');
   // Sent again after a lost answer, it isn't one more key.
   if (house.keyTypeEnum === keyTypeEnum && house.keyRemark === keyRemark) return false;
-  Object.assign(house, { keyTypeEnum, keyRemark, keyOperatorId: house.keyOperatorId || ask.person.id });
+  Object.assign(house, { keyTypeEnum, keyRemark });
+  keepKey(house, ask.person);
   return true;
 }
 

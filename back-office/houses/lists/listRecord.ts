@@ -11,6 +11,7 @@ export function listRecord(house: House, person: Person) {
   const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...rest } = house;
   const {
     keyRemark,
+    keyTime,
     contacts,
     entrust,
     entrustTime,

@@ -3,7 +3,7 @@ import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts'
 import { hasNotes, isSublet } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
-import { MINUTE } from '../../calendar.ts';
+import { MINUTE, momentBetween } from '../../calendar.ts';
 import { type Garden, isAtMetro } from '../../geography/gardens.ts';
 import { type Dice, diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
@@ -188,6 +188,8 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     directRent: lease === 'RENT' && !isSublet(premises),
     keyTypeEnum,
     keyRemark: keyRemarkOf(keyTypeEnum, ofHouse('keyRemark')),
+    /** When a broker brought the first key. */
+    keyTime: keyTypeEnum ? momentBetween(dice('keyTime'), moments.expandTime, moments.followTime) : null,
     exclusiveEntrust,
     exclusiveCommittee,
     verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',

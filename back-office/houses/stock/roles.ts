@@ -7,6 +7,7 @@ import { gardenFacts } from '../../gardens/facts.ts';
 import { inventedCompany } from '../../invention/names.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { rentalCompanies } from './companies.ts';
+import type { House } from './house.ts';
 
 /** The names of roles in queries, and the field of the house that holds the broker's id. */
 const roles = {
@@ -98,4 +99,10 @@ export function ownerOf(dice: FieldDice, lease: HouseLease, garden: Garden, isBo
     DEVELOPER: gardenFacts(garden).developer,
   };
   return { roomPropertyRightTypeEnum: type, companyName: names[type] ?? '' };
+}
+
+/** Whoever brings the first key keeps it. Whoever corrects something about it doesn't take it over. */
+export function keepKey(house: House, { id }: Person) {
+  if (!house.keyTypeEnum) Object.assign(house, { keyOperatorId: '', keyTime: null });
+  else if (!house.keyOperatorId) Object.assign(house, { keyOperatorId: id, keyTime: Date.now() });
 }
