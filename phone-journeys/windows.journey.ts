@@ -165,12 +165,15 @@ test('finds the app open again after he has pressed Back, Back and Home', async 
   expect(handset.appState).toBe('active');
 
   await broker.taps('首页');
-  // The app waits a moment before it leaves. If that takes a busy machine too long, it stays open.
-  await expect(async () => {
+  // The app waits a moment before it leaves. If that takes a busy machine more than a second, it stays open.
+  let pressed: number;
+  do {
+    pressed = Date.now();
     handset.pressBackKey();
     handset.pressBackKey();
-    await expect.poll(() => handset.appState, { timeout: 1000 }).toBe('background');
-  }).toPass();
+    await broker.waits();
+  } while (handset.appState === 'active' && Date.now() - pressed > 1000);
+  expect(handset.appState).toBe('background');
 });
 
 test('enters the time that the wheels of an iPhone show, also after another screen has covered them', async ({
