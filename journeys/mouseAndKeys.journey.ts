@@ -206,6 +206,42 @@ test('Enter takes what he has typed, and a search lets him type on', async ({ br
   await expect(box('请输入关键字')).toHaveValue('没有的');
 });
 
+test('a text that is too long is sent only after he has read that it was cut', async ({ broker, page }) => {
+  const box = page.getByLabel('留言');
+  const submit = page.getByRole('button', { name: '提交', exact: true });
+  const cut = page.getByText('最多300个字，多出的已去掉');
+  async function writesTooMuch() {
+    await broker.taps('改进建议');
+    await box.fill('好'.repeat(301));
+  }
+  async function isSent() {
+    await broker.sees('提交成功，谢谢反馈~');
+    await expect(box).toHaveValue('');
+  }
+  await broker.signsIn();
+  await broker.opens('FeedbackForm');
+  await writesTooMuch();
+  await submit.click();
+  await cut.waitFor();
+  await broker.isAnswered();
+  expect(await broker.lastAsked('/saveAdvice')).toBeUndefined();
+  await submit.click();
+  await isSent();
+
+  // He has left the box before, and so has read it.
+  await writesTooMuch();
+  await broker.taps('意见反馈');
+  await cut.waitFor();
+  await submit.click();
+  await isSent();
+
+  await writesTooMuch();
+  await box.press('Tab');
+  await cut.waitFor();
+  await submit.press('Enter');
+  await isSent();
+});
+
 test('Escape closes what lies over a page, but no page, and arrow keys turn photos', async ({
   broker,
   page,

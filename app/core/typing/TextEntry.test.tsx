@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import * as platform from '../native/platform';
 import { globalToast } from '../toast';
 import { TextEntry } from './TextEntry';
 import { cutTooLong } from './tooLong';
@@ -35,6 +36,23 @@ it.each([
   expect(await screen.findByDisplayValue('王小明')).toBe(box);
   expect(tell.mock.calls).toEqual([['最多3个字，多出的已去掉']]);
   expect(cutTooLong()).toBe(false);
+});
+
+it('stops the press in a browser that has taken the focus from a text that is too long, and not the next one', async () => {
+  jest.replaceProperty(platform, 'isWeb', true);
+  const touches = new EventTarget();
+  Object.assign(window, { addEventListener: touches.addEventListener.bind(touches) });
+  await render(<Name />);
+  const box = screen.getByLabelText('姓名');
+  await fireEvent.changeText(box, '王小明好');
+  await leave(box);
+  expect([cutTooLong(), cutTooLong()]).toEqual([true, false]);
+
+  await fireEvent.changeText(box, '王小明好');
+  await leave(box);
+  touches.dispatchEvent(new Event('pointerdown'));
+  expect(cutTooLong()).toBe(false);
+  jest.restoreAllMocks();
 });
 
 it.each([

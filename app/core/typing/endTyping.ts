@@ -4,7 +4,7 @@ import { Keyboard, TextInput } from 'react-native';
 import { isWeb } from '../native/platform';
 import { holdTaps } from '../native/touch/doubleTaps';
 import { pause } from '../time/timers';
-import { cutTooLong } from './tooLong';
+import { cutTooLong, wasCutOnLeaving } from './tooLong';
 
 /** In ms. The last words come at once, or not at all. */
 const PATIENCE = 300;
@@ -13,6 +13,7 @@ const waiting = new Set<(isCut: boolean) => void>();
 
 /** Each box tells when he has left it, and whether its text was too long. */
 export function boxWasLeft(isCut: boolean) {
+  if (isWeb && isCut) wasCutOnLeaving();
   waiting.forEach((goOn) => goOn(isCut));
   waiting.clear();
 }
