@@ -66,3 +66,14 @@ it('asks nothing when the session ends', async () => {
   await act(async () => resetTo('Login'));
   expect(await screen.findByPlaceholderText('请输入手机号')).toBeOnTheScreen();
 });
+
+it('lets him read that a text was too long before it offers to save the rest', async () => {
+  await showScreen('Setting');
+  await act(async () => push('EditRemark', { remark: '', imUserId: '7' }));
+  await userEvent.type(await screen.findByPlaceholderText('请输入'), '溪山科技的采购负责人王先生');
+  await ways['the back key']();
+  expect(await screen.findByText('最多10个字，多出的已去掉')).toBeOnTheScreen();
+  expect(screen.queryByText('是否保存本次编辑？')).toBeNull();
+  await ways['the back key']();
+  expect(await screen.findByText('是否保存本次编辑？')).toBeOnTheScreen();
+});

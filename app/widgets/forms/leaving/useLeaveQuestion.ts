@@ -5,6 +5,7 @@ import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
 import { staysOpen } from '../../../core/navigation/swipedBack';
 import { globalToast } from '../../../core/toast';
+import { cutTooLong } from '../../../core/typing/tooLong';
 import { confirm } from '../../dialogs/confirm';
 import { differences } from '../record/edits';
 import type { FormState } from '../useForm';
@@ -59,12 +60,15 @@ export function useLeaveQuestion<Form extends object>(
     const isLeft = isLeftBy(action);
     const isLosing = !isKept && openedForm.holdsMore();
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || openedForm.files.areLeft());
+    const offersSave = isAsked && isLosing && !!onSave;
+    // He reads first that the end of his text is gone, and then decides whether to save the rest.
+    if (offersSave && ['GO_BACK', 'POP'].includes(action.type) && cutTooLong()) return;
     // What he has just read of a save would cover the question.
     if (isAsked) globalToast.close();
     // He may not see which one it is about.
     const isSeen = [openedForm.screen, openedForm.lastStep()].some(isInFront);
     const name = isSeen ? '' : openedForm.title();
-    if (isAsked && isLosing && onSave) {
+    if (offersSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title: leaveTitle(name) }))) return;
     if (isLeft) onLeave?.(isAsked, isSwipe(action));
