@@ -18,7 +18,12 @@ test('a broker answers somebody who writes, with a phrase, houses and a favourit
   await broker.taps('发送');
   const marks = page.getByRole('checkbox').locator('visible=true');
   await broker.taps('更多房源');
-  for (const row of [0, 1, 2]) await marks.nth(row).click();
+  await marks.first().waitFor();
+  // Only those that customers can open.
+  const { path, query } = await broker.lastAsked('/pageQueryRoom');
+  const { items }: { items: { extranetRoomStatus: string }[] } = await broker.asks(path, { ...query });
+  const open = items.flatMap(({ extranetRoomStatus }, row) => (extranetRoomStatus === 'ENABLED' ? row : []));
+  for (const row of open.slice(0, 3)) await marks.nth(row).click();
   await broker.taps('发 送(3)');
   await broker.taps('我的收藏');
   await broker.taps('共享办公');

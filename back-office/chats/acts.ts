@@ -2,17 +2,19 @@ import { withMessage } from '../../app/domain/chats/changed.ts';
 import type { Conversation } from '../../app/domain/chats/chats.ts';
 import { personWith } from '../account/persons.ts';
 import type { Acts } from '../answers.ts';
-import { inventedName } from '../invention/names.ts';
+import { diceFor } from '../invention/dice.ts';
+import { nicknames } from '../invention/nicknames.ts';
+import { inventedPhone } from '../invention/phones.ts';
 import { bookOf, sessionTimeOf } from './books.ts';
 
 const stranger = (count: number): Conversation => ({
   imUserId: `S-U-2${String(count).padStart(3, '0')}`,
-  nickname: inventedName(300 + count),
+  nickname: nicknames[count % nicknames.length],
   remark: '',
   isBlocked: false,
   unreadCount: 0,
   messages: [],
-  callerNumber: [String(13_600_004_000 + count * 41)],
+  callerNumber: [inventedPhone(diceFor(`stranger ${count}`))],
 });
 
 export const chatActs: Acts = {

@@ -1,9 +1,10 @@
-import type { CardKind, ChatMessage, Chats, Conversation } from '../../app/domain/chats/chats.ts';
+import type { ChatMessage, Chats, Conversation } from '../../app/domain/chats/chats.ts';
 import type { AgentUserLink, OldMessageRecord } from '../../app/domain/chats/contacts.ts';
 import type { Person } from '../account/persons.ts';
-import { MINUTE, minuteOf, whenRead } from '../calendar.ts';
+import { atWork, MINUTE, minuteOf, whenRead } from '../calendar.ts';
+import { diceOf, type FieldDice } from '../invention/dice.ts';
+import { inventedPhone } from '../invention/phones.ts';
 import type { Office } from '../office.ts';
-import { picture } from '../pictures/address.ts';
 import { findAsked } from './houses.ts';
 import { fewPeople, people, phrases, type Somebody } from './people.ts';
 
@@ -12,61 +13,84 @@ type Origin = { link?: AgentUserLink; old: OldMessageRecord | null };
 /** The chats of one broker. `origins` says by which channel and house each of them began. */
 type Book = { chats: Chats; origins: Record<string, Origin> };
 
-type Opening = Pick<Office, 'account' | 'houses' | 'customers'>;
+type Opening = Pick<Office, 'account' | 'houses' | 'customers' | 'viewings'>;
 
-/** The card of a house that a chat can begin with. */
-function houseFor(office: Opening, kind: CardKind | undefined) {
-  if (!kind) return undefined;
-  const { list, products } = office.houses;
-  const wanted = {
-    RENT: () => list.find((house) => house.roomStatusEnum === 'RENT' && house.isOnSite)!.roomId,
-    SALE: () => list.find((house) => house.roomStatusEnum === 'SALE' && house.isOnSite)!.roomId,
-    SHARE: () => products.find(({ productAmount }) => productAmount > 0)!.shareRoomId,
-    NETWORK: () => '801',
-    BUILDING: () => '1001',
-  }[kind]();
+/** The card of the house that the chat began with. */
+function cardOf(office: Opening, about: Somebody['about']) {
+  if (!about) return undefined;
+  const [kind, find] = about;
   const search = { NETWORK: 'WEBSITE', BUILDING: 'GARDEN' }[kind as string];
-  const query = { roomIds: [wanted], gardenLeaseTypeEnum: kind, websiteSearchTypeEnum: search };
+  const query = {
+    roomIds: [find(office.houses)],
+    gardenLeaseTypeEnum: kind,
+    websiteSearchTypeEnum: search,
+  };
   return findAsked(office as Office, query)[0].card;
 }
 
+/** A customer with whom the broker has booked a viewing, and what they have written about it. */
+function aboutViewing({ customers, viewings }: Opening, { id }: Person) {
+  const viewing = viewings.list
+    .filter((one) => one.operatorId === id && one.bandLookStatus === 'APPOINT_BAND_LOOK')
+    .toSorted((one, other) => other.time - one.time)
+    .find(({ time }) => time > Date.now());
+  if (!viewing) return undefined;
+  const order = customers.list.find(({ orderId }) => orderId === viewing.orderId)!;
+  const format = { month: 'long', day: 'numeric', hour: 'numeric', minute: '2-digit' } as const;
+  const time = new Date(viewing.time).toLocaleString('zh-CN', format);
+  return {
+    order,
+    remark: `${order.customerName} 看房`,
+    lines: ['看房那天几点见？', `${time}，${viewing.meetLocation}见`],
+  };
+}
+
+type Said = Omit<ChatMessage, 'time'>;
+
+/** The last message came at that time, and each some minutes after the one before it. */
+function timed(messages: Said[], last: number, dice: FieldDice): ChatMessage[] {
+  let time = last;
+  const backwards = messages.toReversed().map((message, before) => {
+    if (before) time -= dice(`pause ${before}`).between(1, 6) * MINUTE;
+    return { ...message, time };
+  });
+  return backwards.reverse();
+}
+
 function openChat(office: Opening, owner: Person, somebody: Somebody, index: number) {
-  const { nickname, remark = '', ago, unread = 0, lines, numbers = [], about, isBlocked = false } = somebody;
+  const booked = somebody.isCustomer ? aboutViewing(office, owner) : undefined;
+  const { nickname, remark = '', lines, unread = 0, isBlocked = false } = { ...somebody, ...booked };
+  const { ago, phones = 0, about, photo } = somebody;
   const imUserId = `S-U-${isBlocked ? 9 : 1}${String(index + 1).padStart(3, '0')}`;
-  const house = houseFor(office, about);
-  const order = somebody.isCustomer
-    ? office.customers.list.find(({ orderPersonId }) => orderPersonId === owner.id)
-    : undefined;
-  const timeOf = (line: number) => Date.now() - (ago + (lines.length - 1 - line) * 2) * MINUTE;
-  const said = lines.map((text, line): ChatMessage => ({
+  const dice = diceOf(`chat with ${nickname}`);
+  const house = cardOf(office, about);
+  const said = lines.map((text, line): Said => ({
     id: `${imUserId}-${line + 1}`,
-    time: timeOf(line),
     // Customer and broker write in turn; what the broker hasn't read yet is all the customer's.
     isOwn: line % 2 > 0 && line < lines.length - unread,
     text,
   }));
-  const card: ChatMessage[] = house ? [{ id: `${imUserId}-0`, time: timeOf(-1), isOwn: false, house }] : [];
-  const photo: ChatMessage[] = somebody.hasPhoto
-    ? [{ id: `${imUserId}-P`, time: timeOf(lines.length), isOwn: true, picture: picture('room', imUserId) }]
-    : [];
+  if (house) said.unshift({ id: `${imUserId}-0`, isOwn: false, house });
+  if (photo) said.push({ id: `${imUserId}-P`, isOwn: true, picture: photo(office.houses) });
+  const messages = timed(said, atWork(Date.now() - ago * MINUTE), dice);
   const conversation: Conversation = {
     imUserId,
     nickname,
     remark,
     isBlocked,
     unreadCount: unread,
-    messages: [...card, ...said, ...photo],
-    callerNumber: order
-      ? order.contacts.map(({ phone }) => phone)
-      : numbers.map((end) => String(13_500_002_000 + end * 37)),
-    orderId: order?.orderId,
+    messages,
+    callerNumber: booked
+      ? booked.order.contacts.map(({ phone }) => phone)
+      : Array.from({ length: phones }, (_, count) => inventedPhone(dice(`phone ${count}`))),
+    orderId: booked?.order.orderId,
   };
-  return { conversation, origin: originOf(somebody, house, timeOf(0)) };
+  return { conversation, origin: originOf(somebody, house, messages[0].time) };
 }
 
 export const sessionTimeOf = (moment: number) => whenRead(moment, (time) => `${minuteOf(time)}:00`);
 
-function originOf({ link, old }: Somebody, house: ReturnType<typeof houseFor>, time: number): Origin {
+function originOf({ link, old }: Somebody, house: ReturnType<typeof cardOf>, time: number): Origin {
   const [channelEnum, channel, sourceEnum] = link ?? [];
   const content = house && { houseType: house.leaseTypeEnum, houseId: house.extranetId };
   return {

@@ -1,4 +1,9 @@
 import type { CardKind } from '../../app/domain/chats/chats.ts';
+import type { ActualUse, HouseLease } from '../../app/domain/houses/houses.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
+import type { Office } from '../office.ts';
+
+type Stock = Office['houses'];
 
 /** How he came to the chat, in the codes of the chat service. */
 type Link = [channelEnum: string, channel: string, sourceEnum: string];
@@ -10,19 +15,41 @@ export type Somebody = {
   ago: number;
   unread?: number;
   lines: string[];
-  /** An invented phone number follows from each; missing if he left none. */
-  numbers?: number[];
+  /** How many phone numbers he has left */
+  phones?: number;
   /** Missing if the chat service doesn't know. */
   link?: Link;
-  /** The kind of house that the chat began with. */
-  about?: CardKind;
+  /** What the chat began with: the id of a house that suits what he writes. */
+  about?: [kind: CardKind, find: (stock: Stock) => string];
   /** `null` if the chat service has no record of how the chat began. */
   old?: null;
-  /** The last message is a photo from the broker. */
-  hasPhoto?: boolean;
+  /** A photo that the broker has sent him last. */
+  photo?: (stock: Stock) => string;
   isBlocked?: boolean;
+  /** He is a customer of the broker. If they have booked a viewing, the chat is about that. */
   isCustomer?: boolean;
 };
+
+const inShenzhen = ({ list }: Stock, lease: HouseLease, use: ActualUse) =>
+  list.filter(
+    (house) =>
+      isOffered(house) &&
+      house.isOnSite &&
+      house.leaseTypeEnum === lease &&
+      house.actualUseEnum === use &&
+      house.garden.cityCode === 'SHENZHEN',
+  );
+
+const officeNear = (stock: Stock, area: string, size: number) =>
+  inShenzhen(stock, 'RENT', 'BUILDING')
+    .filter(({ garden }) => garden.businessAreaName === area)
+    .toSorted((one, other) => Math.abs(one.coveredArea - size) - Math.abs(other.coveredArea - size))[0];
+
+const officeOfSeats = ({ products }: Stock, seats: number, budget: number) =>
+  products.find(
+    ({ stationAmount, productAmount, maxPrice = Infinity }) =>
+      stationAmount === seats && productAmount > 0 && maxPrice <= budget,
+  )!;
 
 const site: Link = ['PAY_BOOTH_VMRA', 'Velmora', 'PC'];
 
@@ -33,26 +60,26 @@ export const people: Somebody[] = [
     remark: '陈总 找300平办公室',
     ago: 3,
     unread: 2,
-    lines: ['您好，科技园那套还在吗？', '在的，今天可以看房', '下午三点方便吗？', '最好能带上平面图'],
-    numbers: [11],
+    lines: ['您好，科技园那套还在吗？', '在的，随时可以看房', '这两天哪天方便？', '最好能带上平面图'],
+    phones: 1,
     link: site,
-    about: 'RENT',
+    about: ['RENT', (stock) => officeNear(stock, '科技园', 300).roomId],
   },
   {
     nickname: '木子李',
     ago: 26,
     unread: 1,
     lines: ['这套写字楼的物业费是多少？'],
-    numbers: [12],
+    phones: 1,
     link: ['EXTENSION_ROOM_VMRA', 'Velmora', 'MPWEIXIN'],
-    about: 'SALE',
+    about: ['SALE', (stock) => inShenzhen(stock, 'SALE', 'BUILDING')[0].roomId],
   },
   {
     nickname: '老周',
     remark: '周先生 商铺',
     ago: 74,
     lines: ['铺面可以做餐饮吗？', '可以，有上下水和烟道', '好的，我和合伙人商量一下'],
-    numbers: [13],
+    phones: 1,
     link: ['MARKETING', '营销工具', 'WAP'],
   },
   {
@@ -60,47 +87,46 @@ export const people: Somebody[] = [
     ago: 190,
     unread: 5,
     lines: ['在吗', '想租个小办公室', '4个人用', '预算5000以内', '急'],
-    numbers: [14],
+    phones: 1,
     link: ['PAY_BOOTH_TRIZ', 'Triz', 'MPDOUYIN'],
-    about: 'SHARE',
+    about: ['SHARE', (stock) => officeOfSeats(stock, 4, 5000).shareRoomId],
   },
   {
     nickname: '云上花开',
-    remark: '何女士 复看',
     ago: 60 * 20,
-    lines: ['明天几点见？', '上午十点，大堂见'],
+    lines: ['好的，我定了时间再联系您'],
     link: ['EXTENSION_ROOM_TRIZ', 'Triz', 'APP'],
     isCustomer: true,
   },
   {
     nickname: 'Frank',
     ago: 60 * 27,
-    lines: ['价格还能再谈吗？', '我帮您问下业主，稍后回复您'],
-    numbers: [15],
-    about: 'NETWORK',
+    lines: ['价格还能再谈吗？', '我帮您问下运营方，有消息马上回复您'],
+    phones: 1,
+    about: ['NETWORK', () => '801'],
   },
   {
     nickname: '大海',
     remark: '海哥 厂房',
     ago: 60 * 50,
-    lines: ['有没有带行车的厂房？', '有一套，图片发您了'],
-    hasPhoto: true,
-    numbers: [16, 17],
+    lines: ['有没有厂房可以租？想先看看照片', '有一套，图片发您'],
+    photo: (stock) => inShenzhen(stock, 'RENT', 'FACTORY').find(({ imgUrl }) => imgUrl)!.imgUrl,
+    phones: 2,
     link: ['PAY_BOOTH_VMRA', 'Velmora', 'MPTOUTIAO'],
   },
   {
     nickname: '小鹿',
     ago: 60 * 74,
-    lines: ['谢谢，已经签好合同了'],
-    numbers: [18],
+    lines: ['想了解一下这栋楼，有空我先自己过去转转'],
+    phones: 1,
     link: ['PAY_BOOTH_VMRA', 'Velmora', 'MPTOUTIAOSPEED'],
-    about: 'BUILDING',
+    about: ['BUILDING', () => '1001'],
   },
   {
     nickname: '风清扬',
     ago: 60 * 24 * 6,
     lines: ['暂时不考虑了，有需要再联系'],
-    numbers: [19],
+    phones: 1,
     link: site,
     old: null,
   },
