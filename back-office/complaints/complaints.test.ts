@@ -1,5 +1,10 @@
 import type { ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
-import { complaintStatuses, complaintTypes } from '../../app/domain/complaints/complaints.ts';
+import {
+  APPEAL_WINDOW,
+  complaintStatuses,
+  complaintTypes,
+  SUPPLEMENT_WINDOW,
+} from '../../app/domain/complaints/complaints.ts';
 import { createApp } from '../app.ts';
 import { momentIn } from '../calendar.ts';
 import { askAs, practice } from '../testing/askAs.ts';
@@ -93,21 +98,31 @@ it('takes appeals and further evidence only in time, and only once', async () =>
   const details = await Promise.all(
     rows.map(async ({ id }) => (await first.get(AT + 'getComplaintDetail', { id })).result),
   );
-  const handledAgo = (hours: number) => (detail: { handlingTime: number }) =>
-    Math.round((Date.now() - detail.handlingTime) / 3_600_000) === hours;
+  const isOlderThan = (window: number, { handlingTime }: { handlingTime: number }) =>
+    Date.now() - handlingTime > window;
   const send = async (path: string, { id: complaintId }: { id: string }) =>
     (await first.post(AT + path, { complaintId, remark: '说明' })).result;
 
   const valid = details.filter(
     (one) => one.complaintStatusEnum === 'COMPLAINT_VALID' && !one.complaintAppeal,
   );
-  expect(await send('saveComplaintAppeal', valid.find(handledAgo(72)))).toBeNull();
-  expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBe(true);
-  expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBeNull();
+  const received = valid.filter(({ remark }) => remark === undefined);
+  const inTime = received.find((one) => !isOlderThan(APPEAL_WINDOW, one));
+  expect(
+    await send(
+      'saveComplaintAppeal',
+      received.find((one) => isOlderThan(APPEAL_WINDOW, one)),
+    ),
+  ).toBeNull();
+  expect(await send('saveComplaintAppeal', inTime)).toBe(true);
+  expect(await send('saveComplaintAppeal', inTime)).toBeNull();
 
   const lacking = details.filter((one) => one.complaintStatusEnum === 'LACK_OF_EVIDENCE');
-  expect(await send('complaintSupplement', lacking.find(handledAgo(30)))).toBeNull();
-  expect(await send('complaintSupplement', lacking.find(handledAgo(10)))).toBe(true);
+  const [late, early] = [true, false].map((isLate) =>
+    lacking.find((one) => isOlderThan(SUPPLEMENT_WINDOW, one) === isLate),
+  );
+  expect(await send('complaintSupplement', late)).toBeNull();
+  expect(await send('complaintSupplement', early)).toBe(true);
 });
 
 it('tells the accused only of decisions, and shows both sides that an appeal has undone one', async () => {

@@ -2,6 +2,7 @@ import type { ComplaintType } from '../../app/domain/complaints/complaints.ts';
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { businessType } from '../../app/domain/leads/poolLeads.ts';
 import type { Person } from '../account/persons.ts';
+import { DAY } from '../calendar.ts';
 import { followUpsOf } from '../follow-ups/books.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -54,39 +55,62 @@ export function aboutFollowUp(house: House, follow: RoomFollowRecord): About {
   };
 }
 
-const roles: Partial<Record<ComplaintType, keyof House>> = {
-  ROOM: 'expandId',
-  ENTRUST: 'entrustOperatorId',
-  KEYREMARK: 'keyOperatorId',
+/** When a broker did what others complain about. */
+type MomentOf = (house: House, brokerId: string) => number | false | null;
+
+const worksOn: Partial<Record<ComplaintType, MomentOf>> = {
+  APPOINT: (house, id) => house.appointOperatorId === id && house.surveyedAt,
+  ENTRUST: (house, id) => house.entrustOperatorId === id && house.entrustTime,
+  KEYREMARK: (house, id) => house.keyOperatorId === id && house.expandTime,
+  TRANSACTION: (house, id) =>
+    house.expandId === id && house.roomStatusEnum.startsWith('PUBLIC') && house.invalidTime,
 };
+const bringsIn: MomentOf = (house, id) => house.expandId === id && house.expandTime;
 
-type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps'>;
+type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps' | 'viewings'>;
 
-/** Something that this broker has done and others complain about at that time. Each `turn` picks another thing. */
+/** Something that this broker had done by then, and others complain about. Each `turn` picks another thing. */
 export function aboutWorkOf(
-  office: Known,
+  { houses, notes, followUps, viewings }: Known,
   { id }: Person,
   type: ComplaintType,
   turn: number,
   time: number,
 ): About {
-  const { houses, notes } = office;
-  const pick = <Thing>(things: Thing[]) => things[(turn * 7) % things.length];
-  if (type === 'NOTE') return aboutNote(pick(notes.list.filter(({ writer }) => writer.id === id)));
-  if (type === 'APPOINT') {
-    const house = pick(houses.list.filter((one) => one.appointOperatorId === id && one.photos.length));
-    const about = aboutHouse(house);
-    const photos = house.photos.filter(({ createOperatorId }) => createOperatorId === id).slice(0, 3);
-    const appointVideoModels = house.video ? [house.video] : [];
-    return { ...about, matter: { ...about.matter, appointImageModels: photos, appointVideoModels } };
-  }
+  /** One of the latest. */
+  const pick = <Thing>(things: Thing[], momentOf: (thing: Thing) => number | false | null) => {
+    const done = things
+      .map((thing) => ({ thing, moment: momentOf(thing) || Infinity }))
+      .filter(({ moment }) => moment < time)
+      .toSorted((one, other) => other.moment - one.moment);
+    return done[turn % Math.min(done.length, 4)]?.thing;
+  };
+  if (type === 'NOTE')
+    return aboutNote(pick(notes.list, ({ writer, updateTime }) => writer.id === id && updateTime));
   if (type === 'CHANGEINFO') {
     for (const house of houses.list.slice(turn * 20)) {
-      const rows = followUpsOf(office, house.roomId);
-      const own = rows.find((row) => row.createOperatorId === id && row.followInfo && row.createTime! < time);
+      const rows = followUpsOf({ followUps }, house.roomId);
+      const own = rows.find(
+        ({ createOperatorId, followInfo, createTime }) =>
+          createOperatorId === id && followInfo && createTime! < time && createTime! > time - 20 * DAY,
+      );
       if (own) return aboutFollowUp(house, own);
     }
   }
-  const role = roles[type];
-  return aboutHouse(pick(houses.list.filter((house) => !role || house[role] === id)));
+  if (type === 'BANDLOOK') {
+    const shown = pick(
+      viewings.list,
+      (one) => [one.operatorId, ...one.companionIds].includes(id) && one.time,
+    );
+    const house = houses.list.find(({ roomId }) => shown?.roomIds.includes(roomId));
+    if (house) return aboutHouse(house);
+  }
+  const workOn = worksOn[type] ?? bringsIn;
+  const house = pick(houses.list, (one) => workOn(one, id))!;
+  if (type !== 'APPOINT') return aboutHouse(house);
+  const appointImageModels = house.photos
+    .filter(({ createOperatorId }) => createOperatorId === id)
+    .slice(0, 3);
+  const appointVideoModels = house.video ? [house.video] : [];
+  return { ...aboutHouse(house), matter: { roomId: house.roomId, appointImageModels, appointVideoModels } };
 }

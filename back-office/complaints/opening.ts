@@ -3,18 +3,20 @@ import {
   type ComplaintAppealStatus,
   complaintReasons,
   type ComplaintStatus,
-  complaintStatuses,
   type ComplaintType,
   complaintTypes,
 } from '../../app/domain/complaints/complaints.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { DAY, HOUR, whenRead } from '../calendar.ts';
+import { atWork, HOUR, whenRead } from '../calendar.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
+import { diceFor, diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { practiceContract, practiceVideo } from '../pictures/recordings.ts';
+import { hasEntry } from '../tables/entries.ts';
 import type { Appeal, Complaint } from './books.ts';
-import { aboutLead, aboutProduct, aboutWorkOf } from './matters.ts';
+import { aboutHouse, aboutLead, aboutProduct, aboutWorkOf } from './matters.ts';
+import { defences, statements } from './sentences.ts';
 
 /** What the office writes with each decision; empty if it hasn't decided yet. */
 export const opinions: Record<ComplaintStatus, string> = {
@@ -39,7 +41,7 @@ type Plan = {
   side: Side;
   type: ComplaintType;
   status: ComplaintStatus;
-  /** Both in hours before now. */
+  /** These are in hours before now. Whoever is accused appeals a day after the answer. */
   filed: number;
   answered?: number;
   appeal?: [status: ComplaintAppealStatus, answered: number];
@@ -50,7 +52,7 @@ const fresh: Plan[] = [
   { side: 'filed', type: 'ROOM', status: 'READY_ACCEPTANCE', filed: 3 },
   { side: 'filed', type: 'ABNORMAL_NUMBER', status: 'ACCEPTED', filed: 21 },
   { side: 'filed', type: 'APPOINT', status: 'LACK_OF_EVIDENCE', filed: 34, answered: 10 },
-  { side: 'filed', type: 'BANDLOOK', status: 'LACK_OF_EVIDENCE', filed: 57, answered: 30 },
+  { side: 'filed', type: 'BANDLOOK', status: 'LACK_OF_EVIDENCE', filed: 57, answered: 36 },
   { side: 'received', type: 'ROOM', status: 'COMPLAINT_VALID', filed: 60, answered: 30 },
   { side: 'received', type: 'APPOINT', status: 'COMPLAINT_VALID', filed: 96, answered: 72 },
   ...(Object.keys(complaintAppealStatuses) as ComplaintAppealStatus[]).map((status, index): Plan => ({
@@ -59,7 +61,7 @@ const fresh: Plan[] = [
     status: status === 'APPEAL_VALID' ? 'COMPLAINT_ABOLISH' : 'COMPLAINT_VALID',
     filed: 100 + index * 9,
     answered: 70 + index * 9,
-    appeal: [status, 10],
+    appeal: [status, 6 + index * 4],
   })),
   {
     side: 'filed',
@@ -72,41 +74,47 @@ const fresh: Plan[] = [
 ];
 
 const types = Object.keys(complaintTypes) as ComplaintType[];
-const statuses = Object.keys(complaintStatuses) as ComplaintStatus[];
+const endings = ['COMPLAINT_VALID', 'COMPLAINT_INVALID', 'COMPLAINT_ABOLISH', 'COMPLAINT_VALID'] as const;
 
-/** Old complaints of all types and states. Those about leads are all decided. */
+/** Old complaints of all types but those about leads, which come within days. All are decided. */
 const old = Array.from({ length: 33 }, (_, index): Plan => {
   const side = index % 10 === 9 ? 'others' : index % 5 > 2 ? 'received' : 'filed';
-  const type = side === 'filed' ? types[index % 11] : types[index % 10];
-  const status = type === 'ABNORMAL_NUMBER' ? 'COMPLAINT_VALID' : statuses[(index * 5 + 2) % 6];
-  const filed = (12 + index * 2) * 24;
-  return { side, type, status, filed, answered: opinions[status] ? filed - 30 : undefined };
+  const status = endings[index % endings.length];
+  const { between } = diceFor(`complaint ${index}`);
+  const filed = (12 + index * 2) * 24 + between(0, 40);
+  const answered = filed - between(20, 70);
+  const appeal: Plan['appeal'] = status === 'COMPLAINT_ABOLISH' ? ['APPEAL_VALID', answered - 60] : undefined;
+  const type = types[(side === 'filed' ? index % 11 : index) % 10];
+  return { side, type, status, filed, answered, appeal };
 });
 
-const remarks: Partial<Record<ComplaintType, string>> = {
-  ROOM: '业主明确表示没有委托过出租，房源信息与实际不符，已附聊天截图。',
-  APPOINT: '实勘照片与现场装修不一致，会议室为旧照片。',
-  ABNORMAL_NUMBER: '多次拨打均提示空号，附通话记录截图。',
-  KEYREMARK: '大堂前台没有该房源的钥匙，多次联系未果。',
-};
+/** So many hours ago. Each complaint has minutes of its own. */
+const ago = (id: string, hours: number) =>
+  atWork(Date.now() - hours * HOUR - diceFor(`complaint ${id}`).between(0, HOUR));
 
-const ago = (hours: number) => Date.now() - hours * HOUR;
+/** A conversation on his phone, and sometimes a contract. */
+const evidenceOf = (name: string, hasContract = true) => [
+  { imgUrl: picture('chat', name) },
+  ...(hasContract ? [{ imgUrl: practiceContract }] : []),
+];
 
 function appealOf(
-  id: string,
-  [status, answered]: NonNullable<Plan['appeal']>,
+  { id, complaintTypeEnum: type }: Complaint,
+  { answered: judged, appeal }: Plan,
   { name, orgName }: Person,
-): Appeal {
-  const handlingTime = appealOpinions[status] ? ago(answered) : null;
+): Appeal | null {
+  if (!judged || !appeal) return null;
+  const [status, answered] = appeal;
+  const handlingTime = appealOpinions[status] ? ago(id, answered) : null;
   return {
     appealId: `7${id}`,
     appealNo: `SS${100_000 + Number(id)}`,
     complaintAppealStatus: status,
-    createTime: ago(answered + 15),
+    createTime: ago(id, judged - diceFor(`appeal ${id}`).between(14, 34)),
     createOperatorName: name,
     createOperatorOrgName: orgName,
-    appealRemark: '当时已与业主核实过，情况属实，附上与业主的沟通记录。',
-    imageModels: [{ imgUrl: picture('room', `appeal ${id}`) }, { imgUrl: practiceContract }],
+    appealRemark: defences[type] ?? '当时已经和业主核实过，附上聊天记录。',
+    imageModels: evidenceOf(`appeal ${id}`),
     videoModels: [],
     handlingTime,
     handlingTimeDesc: handlingTime ? whenRead(handlingTime) : null,
@@ -115,7 +123,7 @@ function appealOf(
   };
 }
 
-type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps' | 'leads'>;
+type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps' | 'viewings' | 'leads'>;
 
 /** The first broker complains about each colleague in turn, and 13800000004 about him. */
 function partiesOf({ account }: Known, side: Side, turn: number): [complainant: Person, respondent: Person] {
@@ -124,36 +132,43 @@ function partiesOf({ account }: Known, side: Side, turn: number): [complainant: 
   return side === 'filed' ? [first, colleagues[turn % colleagues.length]] : [colleagues[0], first];
 }
 
-function matterOf(office: Known, { side, type, status, filed }: Plan, respondent: Person, turn: number) {
+function matterOf(office: Known, { side, type }: Plan, respondent: Person, time: number, turn: number) {
+  const { houses, leads } = office;
   if (type === 'ABNORMAL_NUMBER') {
-    const [{ name, leads }] = office.leads.packages;
-    const tag = status === 'ACCEPTED' ? 'IN_THE_COMPLAINT' : 'CONTACTED';
+    const [{ name, leads: bought }] = leads.packages;
     return aboutLead(
-      leads.find((lead) => lead.tag === tag)!,
+      bought.find(({ tag }) => tag === 'IN_THE_COMPLAINT')!,
       name,
     );
   }
   const answers = { respondentId: respondent.id, respondentName: respondent.name };
-  if (type === 'COOPERATION') return { ...aboutProduct(office.houses.products[turn % 40]), ...answers };
-  const about = aboutWorkOf(office, respondent, type, turn, ago(filed));
+  if (type === 'COOPERATION') {
+    const known = houses.products.filter(({ expandTime }) => expandTime < time);
+    return { ...aboutProduct(known[turn % known.length]), ...answers };
+  }
   // Complaints can accuse a rental company in place of a broker. These do.
   if (side === 'filed' && type === 'LINE') {
-    const { rentalCompanyId, rentalCompanyName } = rentalCompanies[turn % rentalCompanies.length];
-    return { ...about, rentalCompanyId, rentalCompanyName };
+    const company = rentalCompanies[turn % rentalCompanies.length];
+    const { rentalCompanyId, rentalCompanyName } = company;
+    const house = houses.list.find(
+      ({ companyName, expandTime }) => companyName === rentalCompanyName && expandTime < time,
+    )!;
+    return { ...aboutHouse(house), rentalCompanyId, rentalCompanyName };
   }
-  return { ...about, ...answers };
+  return { ...aboutWorkOf(office, respondent, type, turn, time), ...answers };
 }
 
 function openComplaint(office: Known, plan: Plan, id: string, turn: number): Complaint {
-  const { side, type, status, filed, answered, appeal } = plan;
+  const { side, type, status, filed, answered } = plan;
   const [complainant, respondent] = partiesOf(office, side, turn);
-  const reasons = complaintReasons(type);
-  const reason = reasons[turn % reasons.length];
-  const imgUrl = picture('room', `complaint ${id}`);
-  return {
+  const reasons = complaintReasons(type).filter((one) => hasEntry(statements, one.id));
+  const dice = diceOf(`complaint ${id}`);
+  const reason = dice('reason').pick(reasons);
+  const createTime = ago(id, filed);
+  const complaint: Complaint = {
     id,
     complaintNo: `TS${95_000 + Number(id)}`,
-    createTime: ago(filed),
+    createTime,
     createOperatorId: complainant.id,
     respondentId: '',
     complaintStatusEnum: status,
@@ -163,20 +178,24 @@ function openComplaint(office: Known, plan: Plan, id: string, turn: number): Com
     complaintReasonEnumDesc: reason.name,
     auditOpinion: opinions[status] || null,
     taken: {},
-    ...matterOf(office, plan, respondent, turn),
+    ...matterOf(office, plan, respondent, createTime, turn),
     statement: {
-      remark: remarks[type] ?? '该经纪人未按平台规则操作，影响了正常带看和成交，请核实处理。',
-      imageModels: turn % 3 ? [{ imgUrl }, { imgUrl: practiceContract }] : [{ imgUrl }],
+      remark: dice('remark').pick(statements[reason.id]),
+      imageModels: evidenceOf(`complaint ${id}`, turn % 3 > 0),
       videoModels: turn % 4 ? [] : [{ videoUrl: practiceVideo }],
     },
-    handlingTime: answered === undefined ? null : ago(answered),
+    handlingTime: answered === undefined ? null : ago(id, answered),
     supplement: null,
-    appeal: appeal ? appealOf(id, appeal, respondent) : null,
+    appeal: null,
     review:
-      answered && answered > 20 * 24 && turn % 4 === 1
-        ? { reviewComplaintTimeDesc: whenRead(ago(answered) + 3 * DAY), reviewReason: '复审维持原处理结果' }
+      answered && answered > 20 * 24 && turn % 4 === 1 && !plan.appeal
+        ? { reviewComplaintTimeDesc: whenRead(ago(id, answered - 80)), reviewReason: '复审维持原处理结果' }
         : {},
   };
+  const appeal = appealOf(complaint, plan, respondent);
+  // An appeal that is granted annuls the complaint.
+  const handlingTime = status === 'COMPLAINT_ABOLISH' ? appeal!.handlingTime : complaint.handlingTime;
+  return { ...complaint, appeal, handlingTime };
 }
 
 export function openComplaints(office: Known) {

@@ -6,7 +6,7 @@ import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
 import { faultyPhotos } from './drawn/faultyPhotos.ts';
 import { factory, hall } from './drawn/halls.ts';
-import { paper } from './drawn/papers.ts';
+import { chat, paper } from './drawn/papers.ts';
 import { photographed } from './drawn/photographed.ts';
 import { corridor, meetingRoom, openSpace, privateOffice, reception, room } from './drawn/offices.ts';
 import { building, plan } from './drawn/places.ts';
@@ -31,6 +31,7 @@ const views = {
   hall,
   plan,
   paper,
+  chat,
 };
 
 const drawings: Record<string, Drawing> = {

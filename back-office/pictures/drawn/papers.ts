@@ -1,5 +1,5 @@
 import type { Dice } from '../../invention/dice.ts';
-import { box, label, range } from './brush.ts';
+import { box, label, range, round } from './brush.ts';
 
 /** Stands in for a signed contract. */
 export function paper(dice: Dice, name: string) {
@@ -15,6 +15,25 @@ export function paper(dice: Dice, name: string) {
     label(200, 80, 13, '#8a909c', number) +
     lines.join('') +
     seal
+  );
+}
+
+/** Stands in for a picture of a conversation on a phone. */
+export function chat(dice: Dice) {
+  const said = range(6).map((index) => {
+    const [isOwn, width, y] = [index % 2 > 0, dice.between(90, 200), 56 + index * 40];
+    const x = isOwn ? 352 - width : 48;
+    return (
+      round(isOwn ? 374 : 26, y + 14, 12, 12, isOwn ? '#7a9be0' : '#c8a58a') +
+      box(x, y, width, 28, isOwn ? '#cfe0ff' : '#ffffff', 'rx="7"') +
+      box(x + 10, y + 11, width - 20, 6, '#8a909c', 'rx="3" opacity=".6"')
+    );
+  });
+  return (
+    box(0, 0, 400, 300, '#eef0f4') +
+    box(0, 0, 400, 40, '#ffffff') +
+    label(200, 21, 16, '#333333', '聊天记录') +
+    said.join('')
   );
 }
 
