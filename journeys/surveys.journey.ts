@@ -29,7 +29,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await page
     .getByText(/天禾商务大厦.*实勘/)
     .locator('visible=true')
-    .last()
+    .first()
     .click();
   await broker.sees('请补拍茶水间');
   await broker.taps('上传实勘');

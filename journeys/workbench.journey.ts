@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import type { NotifyRecord } from '../app/domain/workbench/notifications';
 import { test } from './broker';
 
 test('a broker does what waits for him on the first page, and it is gone', async ({ broker, page }) => {
@@ -63,17 +64,23 @@ test('the first page stays where he reads while answers come, until he asks for 
 
 test('a notification leads to its house, and is read everywhere', async ({ broker, page }) => {
   await broker.signsIn();
+  const { items }: { items: NotifyRecord[] } = await broker.asks('/security/notify/notify/pageNotify', {
+    notifyPageTypeEnum: 'ROOM',
+    pageSize: '100',
+  });
+  const unread = items.filter(({ notifyReadStatusEnum }) => notifyReadStatusEnum === 'NONE');
+  const { content } = unread.find(({ notifyTypeEnum }) => notifyTypeEnum === 'ROOM_AUDIT_PASS')!;
   await broker.opensNotifications();
   const category = page.getByRole('button', { name: /房源动态/ });
-  await expect(category).toContainText('9');
+  await expect(category).toContainText(String(unread.length));
 
   await category.click();
-  await page.getByText('房源自动下架').first().click();
+  await page.getByText(content).click();
   await broker.sees('基础信息');
   await broker.goesBack();
-  await broker.sees('房源自动下架');
+  await broker.sees(content);
   await broker.goesBack();
-  await expect(category).toContainText('8');
+  await expect(category).toContainText(String(unread.length - 1));
 
   await broker.taps('全部已读');
   await expect(page.getByLabel('有未读消息')).toHaveCount(0);

@@ -1,5 +1,5 @@
-import type { Office } from '../office.ts';
 import { type Notice, openNotices } from './notices.ts';
+import type { Known } from './notifications/events.ts';
 import { type Notification, openNotifications } from './notifications/opening.ts';
 import type { Work } from './quantify.ts';
 
@@ -14,8 +14,6 @@ type Books = {
   work: Work[];
 };
 
-export function openBooks(
-  office: Pick<Office, 'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'complaints'>,
-): Books {
+export function openBooks(office: Known): Books {
   return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office), work: [] };
 }

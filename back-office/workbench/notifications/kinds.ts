@@ -3,21 +3,10 @@ import type { NotifyPageType } from '../../../app/domain/workbench/notifications
 type HouseIds = { roomId: string; roomTentSaleType: string };
 
 /** What a notification can be about, with the ids by which the app opens it. */
-export type Subjects = {
+type Subjects = {
   house: HouseIds;
-  /** The office wants more proof that this house exists. */
-  unprovedHouse: HouseIds;
-  /** Nobody has kept this house up for long. */
-  forgottenHouse: HouseIds;
-  notedHouse: HouseIds;
-  entrustedHouse: HouseIds;
   customer: { orderId: string };
-  /** He has marked rooms of his viewing plan. */
-  plannedCustomer: { orderId: string };
-  contractedCustomer: { orderId: string };
   complaint: { complaintId: string };
-  /** A complaint about the broker that was cancelled. */
-  undoneComplaint: { complaintId: string };
   appeal: { appealId: string };
   survey: HouseIds & { appointId: string };
   committee: HouseIds & { roomNo: string; committeeId: string };
@@ -28,8 +17,7 @@ type Subject = keyof Subjects;
 /** `group` is a filter inside the category. `text` follows the name of the subject. */
 type Line = [NotifyPageType, group: string, type: string, Subject, title: string, text: string];
 
-/** Notifications that exist from the start, one for each place where a tap can lead. */
-const oldNews = [
+const news = [
   ['ROLE', '角色变更', 'ROLE_CHANGE', 'house', '拓房角色已变更', '的拓房人已变更为您'],
   ['ROLE', '联系人', 'EDIT_MAJOR_CONTACT', 'house', '主联系人已修改', '的主联系人有更新，请及时核实'],
   [
@@ -48,36 +36,32 @@ const oldNews = [
     'ORDER',
     '看房方案',
     'LOOK_ROOM_PLAN_ORDER',
-    'plannedCustomer',
+    'customer',
     '客户确认了看房方案',
     '已确认看房方案，请安排带看',
   ],
   ['ROOM', '房源审核', 'ROOM_AUDIT_PASS', 'house', '房源审核通过', '已通过审核并上架'],
-  ['ROOM', '房源变动', 'AUTO_OFF_THE_SHELF', 'forgottenHouse', '房源自动下架', '超过90天未维护，已自动下架'],
-  ['ROOM', '房源审核', 'LACK_OF_EVIDENCE', 'unprovedHouse', '验真证据不足', '验真证据不足，请在24小时内补充'],
+  ['ROOM', '房源变动', 'AUTO_OFF_THE_SHELF', 'house', '房源自动下架', '超过90天未维护，已自动下架'],
+  ['ROOM', '房源审核', 'LACK_OF_EVIDENCE', 'house', '验真证据不足', '验真证据不足，请在24小时内补充'],
   ['ROOM', '房源变动', 'ROOM_UPDATE', 'house', '房源信息变更', '的价格已被修改，请核实'],
-  ['APPOINT', '实勘审核', 'APPOINT_AUDIT_REJECT', 'survey', '实勘审核驳回', '的实勘照片不清晰，请重新上传'],
-  ['APPOINT', '实勘变动', 'APPOINT_UPDATE', 'house', '实勘已更新', '的实勘照片已更新'],
-  ['TRADE', '合同', 'CONTRACT_PASS', 'contractedCustomer', '合同审核通过', '的成交合同已通过审核'],
   [
-    'ENTRUST',
-    '委卖',
-    'COMMITTEE_UPDATE',
-    'committee',
-    '委卖需要修改',
-    '的委卖合同缺少签字页，请修改后重新提交',
+    'APPOINT',
+    '实勘审核',
+    'APPOINT_AUDIT_REJECT',
+    'survey',
+    '实勘审核驳回',
+    '的实勘照片未通过审核，请查看驳回原因',
   ],
-  ['ENTRUST', '委托', 'ENTRUST_PASS', 'entrustedHouse', '委托审核通过', '的委托已生效'],
-  ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_PASS', 'notedHouse', '看房笔记审核通过', '的看房笔记已发布'],
+  ['APPOINT', '实勘变动', 'APPOINT_UPDATE', 'house', '实勘已更新', '的实勘照片已更新'],
+  ['TRADE', '合同', 'CONTRACT_PASS', 'customer', '合同审核通过', '的成交合同已通过审核'],
+  ['ENTRUST', '委卖', 'COMMITTEE_UPDATE', 'committee', '委卖需要修改', '的委卖信息有误，请修改后重新提交'],
+  ['ENTRUST', '委托', 'ENTRUST_PASS', 'house', '委托审核通过', '的委托已生效'],
+  ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_PASS', 'house', '看房笔记审核通过', '的看房笔记已发布'],
   ['ROOM_NOTE', '笔记删除', 'ROOM_NOTE_DELETE', 'house', '看房笔记被删除', '的看房笔记含有违规内容，已删除'],
   ['COMPLAINT', '投诉处理', 'COMPLAINT_RESULT', 'complaint', '投诉有新进展', '已有处理结果，请查看'],
-  ['COMPLAINT', '申诉处理', 'ROOM_APPEAL_VALID', 'undoneComplaint', '申诉成立', '的申诉成立，处罚已撤销'],
+  ['COMPLAINT', '申诉处理', 'ROOM_APPEAL_VALID', 'complaint', '申诉成立', '的申诉成立，处罚已撤销'],
   ['OTHER', '申诉', 'ROOM_REVIEW_APPEAL_INVALID', 'appeal', '复审申诉不成立', '的复审申诉不成立'],
   ['OTHER', '系统', 'SYSTEM', 'nothing', '系统通知', '您的账号在新设备上登录，如非本人操作请修改密码'],
-] as const satisfies Line[];
-
-/** Notifications that come only when something happens. */
-const freshNews = [
   ['ORDER', '客户提醒', 'COOPERATION_CONFIRM', 'customer', '合作已确认', '同意了您的客户合作分佣'],
   ['ORDER', '客户提醒', 'COOPERATION_REJECT', 'customer', '合作被拒绝', '拒绝了您的客户合作分佣'],
   ['ROOM', '房源变动', 'EXPAND_CONFIRM_INVALID', 'house', '房源已转无效', '已由拓房人确认转无效'],
@@ -103,25 +87,23 @@ const freshNews = [
   ['OTHER', '申诉', 'ROOM_REVIEW_APPEAL_VALID', 'appeal', '复审申诉成立', '的复审申诉成立'],
 ] as const satisfies Line[];
 
-type News = (typeof oldNews | typeof freshNews)[number];
+type News = (typeof news)[number];
 export type NotifyType = News[2];
 export type IdsFor<Type extends NotifyType> = Subjects[Extract<
   News,
   readonly [unknown, unknown, Type, ...unknown[]]
 >[3]];
 
-const kindOf = ([category, group, type, about, title, text]: Readonly<Line>) => ({
+const kindOf = ([category, group, type, , title, text]: Readonly<Line>) => ({
   category,
   group,
   type,
-  about,
   title,
   text,
 });
 export type Kind = ReturnType<typeof kindOf>;
 
-export const oldKinds = oldNews.map(kindOf);
-export const kinds = [...oldKinds, ...freshNews.map(kindOf)];
+export const kinds = news.map(kindOf);
 
 /** The server's key of a group: the category with a number. */
 export const groupKey = (category: string, group: string) =>

@@ -2,7 +2,7 @@ import type { Office } from '../../office.ts';
 import { groupKey, type IdsFor, type Kind, kinds, type NotifyType } from './kinds.ts';
 import type { Notification } from './opening.ts';
 
-type About<Ids> = {
+export type About<Ids> = {
   /** The name of the subject, for the text. */
   name?: string;
   ids: Ids;

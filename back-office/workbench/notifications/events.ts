@@ -1,0 +1,140 @@
+import { nameOf } from '../../account/persons.ts';
+import { DAY } from '../../calendar.ts';
+import { isOpen } from '../../complaints/books.ts';
+import { contractsOf } from '../../customers/contracts.ts';
+import type { House } from '../../houses/stock/house.ts';
+import { isOffered } from '../../houses/stock/isOffered.ts';
+import { houseWith } from '../../houses/whose.ts';
+import type { Office } from '../../office.ts';
+import { aboutHouse } from '../houseTexts.ts';
+import type { IdsFor, NotifyType } from './kinds.ts';
+import type { About } from './notifyBroker.ts';
+
+export type Known = Pick<
+  Office,
+  'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'viewings' | 'leads' | 'complaints'
+>;
+
+/** What has happened, whom it concerns, and when. What has no moment hasn't happened. */
+export type Event = {
+  [Type in NotifyType]: [Type, personId: string, at: number | false | null | undefined, About<IdsFor<Type>>];
+}[NotifyType];
+
+function ofHouse(house: House): Event[] {
+  const { expandId, claimantId, entrust, committee, roomProcessStatusEnum: progress } = house;
+  const about = aboutHouse(house);
+  const isListed = isOffered(house) && progress !== 'TO_AUDIT' && !claimantId;
+  const isUnproved = house.verifyStatusEnum === 'LACK_OF_EVIDENCE';
+  const ids = { ...about.ids, roomNo: house.roomNo, committeeId: committee?.committeeId ?? '' };
+  return [
+    ['ROLE_CHANGE', claimantId, house.claimTime, about],
+    ['ROOM_AUDIT_PASS', expandId, isListed && house.expandTime, about],
+    ['AUTO_OFF_THE_SHELF', expandId, progress === 'INFORMATION' && house.invalidTime, about],
+    ['LACK_OF_EVIDENCE', expandId, isUnproved && house.verifyTime! - DAY, about],
+    [
+      'ENTRUST_PASS',
+      house.entrustOperatorId,
+      entrust?.entrustStatusEnum === 'PASS' && house.expandTime,
+      about,
+    ],
+    [
+      'COMMITTEE_UPDATE',
+      house.committeeOperatorId,
+      committee?.saleCommitteeAuditTypeEnum === 'MODIFIED' && house.expandTime,
+      { ...about, ids },
+    ],
+  ];
+}
+
+const ofSurveys = ({ houses, surveys }: Known) =>
+  surveys.appointments.flatMap(({ roomId, appointId, rejection, wasAccepted, completeTime }): Event[] => {
+    const house = houseWith({ houses }, roomId);
+    const about = aboutHouse(house);
+    const ids = { ...about.ids, appointId };
+    return [
+      ['APPOINT_AUDIT_REJECT', rejection?.senderId ?? '', rejection?.at, { ...about, ids }],
+      ['APPOINT_UPDATE', house.expandId, wasAccepted && completeTime, about],
+    ];
+  });
+
+const ofNotes = ({ notes }: Known) =>
+  notes.list.flatMap(({ writer, house, status, updateTime }): Event[] => [
+    ['ROOM_NOTE_AUDIT_PASS', writer.id, status === 'PASS' && updateTime, aboutHouse(house)],
+    ['ROOM_NOTE_AUDIT_REJECT', writer.id, status === 'REJECT' && updateTime, aboutHouse(house)],
+  ]);
+
+const ofCustomers = (office: Known) =>
+  office.customers.list.flatMap((order): Event[] => {
+    const { orderId, customerName: name, orderPersonId, createTime, followUps } = order;
+    const { plans, reports, groups } = office.viewings;
+    const about = { name, ids: { orderId } };
+    const isAboutHim = (record: { orderId: string }) => record.orderId === orderId;
+    const isAllocated = order.customerTypeEnum === 'PLATFORM';
+    const isFollowed = order.orderFollowTypeEnum === 'FOLLOWING';
+    const lastWord = followUps.at(0)?.createTime ?? createTime;
+    return [
+      ['ORDER_ALLOCATE', orderPersonId, isAllocated && createTime, about],
+      ['ORDER_FOLLOW_REMIND', orderPersonId, isFollowed && lastWord + 3 * DAY, about],
+      ...contractsOf(office, order).map(({ signedAt }): Event => [
+        'CONTRACT_PASS',
+        orderPersonId,
+        signedAt,
+        about,
+      ]),
+      ...plans
+        .filter((plan) => isAboutHim(plan) && plan.planStatus === 'ORDER')
+        .map(({ markedAt, updateTime }): Event => [
+          'LOOK_ROOM_PLAN_ORDER',
+          orderPersonId,
+          markedAt ?? updateTime,
+          about,
+        ]),
+      ...reports
+        .filter(isAboutHim)
+        .map(({ operatorId, confirmTime }): Event => [
+          'SAAS_ROOM_REPORT_NOTICE',
+          operatorId,
+          confirmTime,
+          about,
+        ]),
+      ...groups
+        .filter(isAboutHim)
+        .flatMap(({ cooperators, effectTime }) =>
+          cooperators.map(({ personId }): Event => [
+            'COOPERATION_CONFIRM',
+            orderPersonId,
+            effectTime,
+            { ...about, name: nameOf(office, personId) },
+          ]),
+        ),
+    ];
+  });
+
+const ofLeads = ({ leads }: Known) =>
+  leads.own.map(({ ownerId, roomId, callMoment }): Event => [
+    'CLUE_NEW',
+    ownerId,
+    !!roomId && callMoment,
+    { ids: null },
+  ]);
+
+const ofComplaints = ({ complaints }: Known) =>
+  complaints.list.flatMap((complaint): Event[] => {
+    const { id, complaintNo, createOperatorId, respondentId, handlingTime, appeal } = complaint;
+    const about = { name: `投诉单${complaintNo}`, ids: { complaintId: id } };
+    const { appealId = '', appealNo, complaintAppealStatus: answer } = appeal ?? {};
+    const aboutAppeal = { name: `申诉单${appealNo ?? ''}`, ids: { appealId } };
+    return [
+      ['COMPLAINT_RESULT', createOperatorId, handlingTime, about],
+      // The accused hears only of the decision.
+      ['COMPLAINT_RESULT', respondentId, !isOpen(complaint) && handlingTime, about],
+      ['ROOM_APPEAL_VALID', respondentId, answer === 'APPEAL_VALID' && appeal?.handlingTime, about],
+      ['ROOM_APPEAL_INVALID', respondentId, answer === 'APPEAL_REJECT' && appeal?.handlingTime, aboutAppeal],
+    ];
+  });
+
+/** All that the brokers' records have brought them. */
+export const eventsIn = (office: Known): Event[] => [
+  ...office.houses.list.flatMap(ofHouse),
+  ...[ofSurveys, ofNotes, ofCustomers, ofLeads, ofComplaints].flatMap((list) => list(office)),
+];
