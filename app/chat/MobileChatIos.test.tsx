@@ -1,8 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../core/http/apis';
+import { get } from '../core/http/request';
 import { pressBackKey } from '../core/navigation/hardwareBack';
 import { goBack, push } from '../core/navigation/navigation';
+import type { HouseListQuery } from '../domain/houses/houseQueries';
 import { showScreen } from '../testing/showScreen';
 
 const detail = { imUserId: 'S-U-1001', title: '陈总 找300平办公室', imAgentId: '1001' };
@@ -33,8 +35,11 @@ it('keeps houses chosen until they are sent', async () => {
   await screen.findByText('最好能带上平面图');
   await act(async () => push('RoomListToImTab'));
   const marks = await screen.findAllByRole('checkbox');
-  await userEvent.press(marks[0]);
-  await userEvent.press(marks[1]);
+  // Only those that customers can open.
+  const query = (await office.lastQuery(APIS.pageQueryRoomIm)) as HouseListQuery;
+  const { items } = await get(APIS.pageQueryRoomIm, query);
+  const open = marks.filter((_, row) => items[row].extranetRoomStatus === 'ENABLED');
+  for (const mark of open.slice(0, 2)) await userEvent.press(mark);
 
   for (const answer of [{ http: 0 }, { status: 'E0001', message: '稍后再试' }, { result: [] }]) {
     await office.force({ path: APIS.getRoomDetailByRoomId, ...answer });
