@@ -4,7 +4,6 @@ import { whenRead } from '../calendar.ts';
 import type { Office } from '../office.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
-import { judgeWork } from '../workbench/quantify.ts';
 import { appealedWith, type Complaint, complaintWith, isOpen } from './books.ts';
 import { appealOpinions, opinions } from './opening.ts';
 
@@ -33,13 +32,11 @@ function releaseLead({ leads }: Office, { taken }: Complaint) {
 }
 
 /** Once the broker has handed in further evidence, the office's answer belongs to that. */
-function decide(office: Office, complaint: Complaint, status: ComplaintStatus, opinion = opinions[status]) {
+function decide(complaint: Complaint, status: ComplaintStatus, opinion = opinions[status]) {
   if (complaint.supplement) complaint.supplement = { ...complaint.supplement, ...answered(opinion) };
   else complaint.auditOpinion = opinion || null;
   complaint.complaintStatusEnum = status;
   complaint.handlingTime = opinion ? Date.now() : null;
-  const { createOperatorId: personId, complaintNo: about } = complaint;
-  judgeWork(office, { personId, name: 'complaint', about, isAccepted: status === 'COMPLAINT_VALID' });
 }
 
 export const complaintActs: Acts = {
@@ -47,7 +44,7 @@ export const complaintActs: Acts = {
   decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion }) {
     const complaint = complaintWith(office, id);
     if (!hasEntry(opinions, status)) throw new Error(`There is no status "${status}".`);
-    decide(office, complaint, status, opinion);
+    decide(complaint, status, opinion);
     if (!isOpen(complaint)) releaseLead(office, complaint);
     notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', about(complaint));
     // The accused hears only of the decision.
@@ -70,7 +67,7 @@ export const complaintActs: Acts = {
     const type = appealNews[status as keyof typeof appealNews];
     const { name, ids } = about(complaint);
     if (type === 'ROOM_APPEAL_VALID') {
-      decide(office, complaint, 'COMPLAINT_ABOLISH');
+      decide(complaint, 'COMPLAINT_ABOLISH');
       notifyBroker(office, complaint.respondentId, type, { name, ids });
       const text = '因对方申诉成立已作废';
       notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', { name, ids, text });

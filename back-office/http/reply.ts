@@ -6,7 +6,6 @@ import { followClock } from '../calendar.ts';
 import { answers, openOffice } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
-import { countWork } from '../workbench/quantify.ts';
 import { adviceFor, readForm } from './readForm.ts';
 import { type Asked, readRequest } from './request.ts';
 
@@ -68,7 +67,6 @@ async function workOut({ office }: Desk, { method, path, query, form, headers }:
     }
     const ask = { office, person, query, body: readForm(path, form), headers };
     const result = await answers[key](ask);
-    countWork(ask, path, result);
     return result instanceof Response ? result : envelope('C0000', '', result);
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.status, error.message, error.result);

@@ -11,7 +11,6 @@ import { entryIn } from '../tables/entries.ts';
 import { choicesIn, matcher } from '../tables/matching.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
-import { judgeWork } from '../workbench/quantify.ts';
 import { addNote, type Note, noteRecord, removeNote } from './books.ts';
 import { noteToAudit, noteToRead, ownNote } from './whose.ts';
 
@@ -109,9 +108,7 @@ export const noteAnswers: Answers = {
     if (body.roomNoteStatusEnum === 'REJECT' && !body.rejectReason)
       throw new Refusal('E0001', '请填写审核不通过原因');
     note.status = body.roomNoteStatusEnum;
-    const isAccepted = note.status === 'PASS';
-    judgeWork(office, { personId: note.writer.id, name: 'note', about: note.house.roomId, isAccepted });
-    if (isAccepted) tell(office, note, 'ROOM_NOTE_AUDIT_PASS');
+    if (note.status === 'PASS') tell(office, note, 'ROOM_NOTE_AUDIT_PASS');
     else
       tell(office, note, 'ROOM_NOTE_AUDIT_REJECT', `的看房笔记未通过审核，原因：${body.rejectReason ?? ''}`);
     return true;

@@ -6,7 +6,6 @@ import type { House } from '../houses/stock/house.ts';
 import { houseWith } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
-import { judgeWork } from '../workbench/quantify.ts';
 import { acceptedIn, proceed, rejectionOf, type Survey } from './appointments.ts';
 import { operateTypeOf } from './rejections.ts';
 import { appointmentToRead } from './whose.ts';
@@ -17,6 +16,7 @@ function takeOver(house: House, { photos, video, senderId, ...facts }: Survey) {
   Object.assign(house, facts, {
     photos: [cover, ...photos.filter((photo) => photo !== cover)],
     imgUrl: cover.imgUrl,
+    surveyedAt: Date.now(),
     video,
     hasVideo: !!video,
     roomSurveyStatusEnum: 'END_SURVEY',
@@ -59,7 +59,6 @@ export const auditActs: Acts = {
     const house = houseWith(office, roomId);
     const completeTime = Date.now();
     const { senderId } = appointment.survey;
-    judgeWork(office, { personId: senderId, name: 'appoint', about: house.roomId, isAccepted: accepts });
     if (accepts) {
       takeOver(house, appointment.survey);
       proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime, wasAccepted: true });

@@ -1,7 +1,6 @@
 import { type Notice, openNotices } from './notices.ts';
 import type { Known } from './notifications/events.ts';
 import { type Notification, openNotifications } from './notifications/opening.ts';
-import type { Work } from './quantify.ts';
 
 type Books = {
   /** Ids of the to-dos that brokers have marked as done. */
@@ -11,9 +10,8 @@ type Books = {
   readNotices: Set<string>;
   likedNotices: Set<string>;
   notifications: Notification[];
-  work: Work[];
 };
 
 export function openBooks(office: Known): Books {
-  return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office), work: [] };
+  return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office) };
 }

@@ -1,9 +1,10 @@
+import type { Measure } from '../../app/domain/workbench/quantify.ts';
 import type { Answers, Queried } from '../answers.ts';
 import { day, DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { leadsToDo } from '../leads/toDo.ts';
 import { picture } from '../pictures/address.ts';
-import { report } from './quantify.ts';
+import { countWork, earningsOf } from './work.ts';
 
 const adverts = ['新签独家 佣金加码', '精选写字楼 优先推荐', 'Velmora学院 每周开课'];
 
@@ -23,14 +24,14 @@ function thisMonth({
   query,
 }: Queried<'/security/quantitativeReport/queryHomeQuantification'>) {
   const { startTime = `${day().slice(0, 8)}01`, endTime = day() } = query;
-  const counted = report(office, person.id, startTime, endTime);
+  const count = (measure: Measure) => countWork(office, person, measure, startTime, endTime);
   return {
-    newlyRoomQuantity: counted.roomAdded,
-    newlyAppointQuantity: counted.appointAdded,
-    boothQuantity: counted.boothTotal,
-    customerQuantity: counted.customerAdded,
-    turnoverQuantity: counted.turnoverAdded,
-    achievementQuantity: counted.turnoverAdded * 18_600,
+    newlyRoomQuantity: count('room').added,
+    newlyAppointQuantity: count('appoint').added,
+    boothQuantity: count('booth').total,
+    customerQuantity: count('customer').added,
+    turnoverQuantity: count('turnover').added,
+    achievementQuantity: earningsOf(office, person, startTime, endTime),
   };
 }
 

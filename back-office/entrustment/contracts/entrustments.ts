@@ -5,7 +5,6 @@ import type { House } from '../../houses/stock/house.ts';
 import { houseToWorkOn, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
-import { judgeWork } from '../../workbench/quantify.ts';
 import { needTime, typedNumber } from '../../typed.ts';
 import { entrustToRead, houseToEntrust } from '../whose.ts';
 import { filed } from './filed.ts';
@@ -79,8 +78,6 @@ export const entrustActs: Acts = {
     replaced.delete(house.roomId);
     if (!passes && before) keep(house, before);
     else house.entrust = { ...entrust, entrustStatusEnum: passes ? 'PASS' : 'BACK' };
-    const { operatorId: personId } = entrust;
-    judgeWork(office, { personId, name: 'entrust', about: house.roomId, isAccepted: passes });
-    notifyBroker(office, personId, passes ? 'ENTRUST_PASS' : 'ENTRUST_REJECT', aboutHouse(house));
+    notifyBroker(office, entrust.operatorId, passes ? 'ENTRUST_PASS' : 'ENTRUST_REJECT', aboutHouse(house));
   },
 };

@@ -21,26 +21,25 @@ export type Event = {
 }[NotifyType];
 
 function ofHouse(house: House): Event[] {
-  const { expandId, claimantId, entrust, committee, roomProcessStatusEnum: progress } = house;
-  const about = aboutHouse(house);
+  const { expandId, claimantId, entrustTime, committeeTime, committee } = house;
+  const progress = house.roomProcessStatusEnum;
   const isListed = isOffered(house) && progress !== 'TO_AUDIT' && !claimantId;
   const isUnproved = house.verifyStatusEnum === 'LACK_OF_EVIDENCE';
+  const isEntrusted = house.entrust?.entrustStatusEnum === 'PASS';
+  const isContract = (state: string) => committee?.saleCommitteeAuditTypeEnum === state;
+  const about = aboutHouse(house);
   const ids = { ...about.ids, roomNo: house.roomNo, committeeId: committee?.committeeId ?? '' };
   return [
     ['ROLE_CHANGE', claimantId, house.claimTime, about],
     ['ROOM_AUDIT_PASS', expandId, isListed && house.expandTime, about],
     ['AUTO_OFF_THE_SHELF', expandId, progress === 'INFORMATION' && house.invalidTime, about],
     ['LACK_OF_EVIDENCE', expandId, isUnproved && house.verifyTime! - DAY, about],
-    [
-      'ENTRUST_PASS',
-      house.entrustOperatorId,
-      entrust?.entrustStatusEnum === 'PASS' && house.expandTime,
-      about,
-    ],
+    ['ENTRUST_PASS', house.entrustOperatorId, isEntrusted && entrustTime, about],
+    ['COMMITTEE_PASS', house.committeeOperatorId, isContract('PASS') && committeeTime, about],
     [
       'COMMITTEE_UPDATE',
       house.committeeOperatorId,
-      committee?.saleCommitteeAuditTypeEnum === 'MODIFIED' && house.expandTime,
+      isContract('MODIFIED') && committeeTime,
       { ...about, ids },
     ],
   ];
