@@ -1,30 +1,48 @@
-import { type Answers, page } from '../answers.ts';
-import { time } from '../calendar.ts';
+import type { Measure } from '../../app/domain/workbench/quantify.ts';
+import { type Answers, type Asker, page } from '../answers.ts';
+import { minuteOf, momentIn, time } from '../calendar.ts';
+import { packagesOf } from '../leads/whose.ts';
+import { firstWork } from '../workbench/work.ts';
 
-// Each gain or loss of coins, with how many days ago it was.
-const moves: [string, number, number][] = [
-  ['实勘照片审核通过', 40, 1],
-  ['房源笔记被采纳', 20, 2],
-  ['查看潜客号码', -30, 3],
-  ['邀请同事加入', 200, 6],
-  ['购买潜客包', -150, 10],
-  ['月度达标奖励', 500, 17],
-  ['账户开通', 700, 40],
+/** What a broker gets when the office accepts something of his for the first time. */
+const rewards: [Measure, title: string, amount: number][] = [
+  ['room', '首套房源通过审核', 50],
+  ['appoint', '首套实勘通过审核', 50],
+  ['note', '首篇看房笔记发布', 30],
+  ['watch', '首次带看', 50],
+  ['turnover', '首单成交', 400],
 ];
 
-const statements = () =>
-  moves.map(([title, amount, daysAgo], index) => ({
-    id: String(index + 1),
+const PACKAGE = -150;
+
+/** Newest first. */
+function statementsOf(ask: Asker) {
+  const moves = [
+    ...packagesOf(ask).map(({ name, leads }) => ({
+      title: `购买${name}`,
+      amount: PACKAGE,
+      at: Math.min(...leads.map(({ allocateTime }) => allocateTime)),
+    })),
+    ...rewards.flatMap(([measure, title, amount]) => {
+      const at = firstWork(ask.office, ask.person, measure);
+      return at ? { title, amount, at } : [];
+    }),
+    // Before all that.
+    { title: '账户开通', amount: 1000, at: momentIn(time(-1000)) },
+  ].toSorted((one, other) => other.at - one.at);
+  return moves.map(({ title, amount, at }, index, { length }) => ({
+    id: String(length - index),
     title,
     amount,
-    createTime: time(-daysAgo, 9 + index),
-    balance: moves.slice(index).reduce((sum, [, moved]) => sum + moved, 0),
+    createTime: minuteOf(at),
+    balance: moves.slice(index).reduce((sum, move) => sum + move.amount, 0),
   }));
+}
 
 export const coinAnswers: Answers = {
-  'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': () => ({
-    balanceSum: statements()[0].balance,
+  'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': (ask) => ({
+    balanceSum: statementsOf(ask)[0].balance,
   }),
 
-  'GET /security/rechargePlan/pageVcnStatementForKiv': ({ query }) => page(statements(), query),
+  'GET /security/rechargePlan/pageVcnStatementForKiv': (ask) => page(statementsOf(ask), ask.query),
 };
