@@ -416,6 +416,19 @@ it('shows the city of a lead, and keeps his region if nobody knows whether it li
   });
 });
 
+it('names the wishes that another channel or business takes away, unless he is asked for them', async () => {
+  await showScreen('AddAndModifyCustomer');
+  await choose('业务板块', '租赁');
+  await choose('渠道', '老客户');
+  await choose('意向类型', '普通租赁');
+  await user.type(screen.getByLabelText('需求面积最低'), '100');
+  await user.type(screen.getByLabelText('总价最低'), '8000');
+  await choose('渠道', '其他');
+  expect(await screen.findByText('需求面积已清空')).toBeOnTheScreen();
+  await choose('业务板块', '售卖');
+  expect(await screen.findByText('总价已清空')).toBeOnTheScreen();
+});
+
 it('asks before an emptied box deletes a number', async () => {
   await showScreen('CustomerSearch');
   const { items } = await get(APIS.pageOrderKiv, { customerTypeEnum: 'PLATFORM', pageSize: 20 });

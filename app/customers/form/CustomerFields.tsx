@@ -7,10 +7,12 @@ import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
+import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
+import { emptiedRows } from '../../widgets/forms/rows/emptiedRows';
 import { useSave } from '../../widgets/forms/saving/useSave';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import type { CustomerForm } from './customerForm';
@@ -63,7 +65,15 @@ export function CustomerFields({ title, params, start }: Props) {
       emit('closeTransfer');
     },
   });
-  const { form, change } = customer;
+  const { form, change, latest } = customer;
+
+  /** Another channel or business takes wishes away that stand further down. */
+  function enter(part: Partial<CustomerForm>) {
+    const before = latest();
+    change(part);
+    const emptied = emptiedRows(allRows, part, { before, now: latest() });
+    if (emptied.length) globalToast.show(`${emptied.join('、')}已清空`);
+  }
 
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
@@ -118,7 +128,7 @@ export function CustomerFields({ title, params, start }: Props) {
     <FormRows
       rows={rows}
       form={form}
-      onChange={change}
+      onChange={enter}
       onLeave={(field) => {
         if (field === 'callerNumber' && isOpenNumber) void mayUse(form.callerNumber);
       }}
