@@ -53,6 +53,7 @@ function followOf(dice: FieldDice, latest: number, owner: Person, house: House):
 
 function openVisitor(index: number, hoursAgo: number, owner: Person, shown: House[], customers: Order[]) {
   const visitorId = String(700_001 + index);
+  const visitorName = index === 5 ? '深圳市溪山软件技术有限公司行政采购部林小姐' : nicknames[index];
   const dice = diceOf(`visitor ${visitorId}`);
   const latest = Date.now() - (hoursAgo + dice('pause').between(0, 300) / 100) * HOUR;
   // Two visitors fill more than a page.
@@ -65,8 +66,8 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, shown: Hous
   return {
     visitorId,
     ownerId: owner.id,
-    visitorName: index === 5 ? '深圳市溪山软件技术有限公司行政采购部林小姐' : nicknames[index],
-    imageUrl: index % 7 === 3 ? '' : picture('face', nicknames[index]),
+    visitorName,
+    imageUrl: index % 7 === 3 ? '' : picture('face', visitorName),
     businessSegments: !isKnown ? '' : leaseTypeEnum === 'SALE' ? 'TRANSACTION' : 'RENT',
     requirementType: isKnown ? words[actualUseEnum][0] : '',
     interactions,

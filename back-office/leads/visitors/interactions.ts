@@ -20,14 +20,12 @@ function above(value: number) {
 type Deed = (house: House) => Omit<Interaction, 'moment'>;
 
 const looks: Deed = (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}` });
+const looksLonger: Deed = (house) => ({ ...looks(house), text: `${looks(house).text}，停留超过1分钟` });
+const readsCard: Deed = () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` });
 
 /** What visitors typed may look like HTML, as "<" does here. The app has to show it as it is. */
 const deeds: Deed[] = [
-  looks,
-  looks,
-  looks,
-  () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` }),
-  (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}，停留超过1分钟` }),
+  ...[looks, looks, looks, looks, looksLonger, looksLonger, readsCard, readsCard],
   (house) => ({ kind: 'shareRoom', text: `把您的房源${houseText(house)}分享给了微信好友` }),
   () => ({ kind: 'shareCard', text: `把您的${strong('微名片')}分享给了微信好友` }),
   ({ garden, tower }) => ({ kind: 'search', text: `在您的店铺搜索了${shortName(garden)}${tower.name}` }),
