@@ -9,7 +9,6 @@ import { nameOf, type Person } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { customerWith } from '../customers/whose.ts';
-import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 
 /** Brokers who share the commission for a customer. */
@@ -75,7 +74,8 @@ export function todoOf(office: Office, { id }: Person, group: Group): Cooperatio
     jsonStr: {
       cooperationGroupId: group.cooperationGroupId,
       customerName: order.customerName,
-      callerNumber: masked(order.contacts.find(({ major }) => major)!.phone),
+      // The same digits as on the cards of viewings: two halves would make a whole number.
+      callerNumber: order.contacts.find(({ major }) => major)!.phone.replace(/.{4}$/, '****'),
       orderPersonName: order.orderPersonName,
       oriration: group.ration,
       orderCooperatorModelList: cooperatorsOf(office, group),

@@ -94,13 +94,14 @@ export function finish(ask: Asker, body: Booking) {
 }
 
 function change(ask: Posted<'/security/order/order/updateBandLook'>) {
-  const { body } = ask;
+  const { person, body } = ask;
   const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);
   if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
   takeReports(ask, order.orderId, body);
+  if (facts.time !== viewing.time) writeFollowUp(order, person, `变更带看：${minuteOf(facts.time)}`);
   Object.assign(viewing, facts);
   return true;
 }
