@@ -30,7 +30,7 @@ const records: [name: string, readers: 'colleagues' | 'nobody', shown: Request, 
     'viewing',
     'nobody',
     [`${ORDER}pageBandLook`, { orderId: '600004' }],
-    [`${ORDER}cancelBandLook`, { bandLookId: '60000420' }],
+    [`${ORDER}cancelBandLook`, { bandLookId: '6000041' }],
   ],
   [
     'report',

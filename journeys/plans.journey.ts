@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
+import { iconGlyphs } from '../app/core/theme/iconGlyphs';
 import { test } from './broker';
 import { isLifted } from './fingers';
 
@@ -23,7 +24,11 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
   await broker.signsIn();
   await broker.taps('看房方案');
   await broker.sees('选择房源(1/2)');
-  const ticks = page.getByRole('checkbox').locator('visible=true');
+  // Houses that customers can't open are refused.
+  const ticks = page
+    .getByRole('checkbox')
+    .filter({ hasNotText: iconGlyphs.zhuanwuxiao1 })
+    .locator('visible=true');
   for (const row of [0, 1, 2, 3]) await ticks.nth(row).click();
   // A plan holds only one kind of rooms, so changing to another kind asks first.
   await page.getByRole('tab', { name: '写字楼售' }).click();

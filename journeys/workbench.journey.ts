@@ -4,6 +4,8 @@ import type { NotifyRecord } from '../app/domain/workbench/notifications';
 import { test } from './broker';
 
 test('a broker does what waits for him on the first page, and it is gone', async ({ broker, page }) => {
+  // Practice customers see no houses at night.
+  await broker.practice('act', { what: 'bookViewing', orderId: '600001', hours: 1 });
   await broker.signsIn();
   await broker.sees('带看待完成');
   await broker.looks();
@@ -30,7 +32,8 @@ test('a broker does what waits for him on the first page, and it is gone', async
   await expect(viewings).toHaveCount(before - 1);
   await broker.looks();
 
-  await page.getByText('变更', { exact: true }).nth(1).click();
+  // The last one is tomorrow at the earliest.
+  await page.getByText('变更', { exact: true }).last().click();
   await broker.sees('变更带看');
 });
 

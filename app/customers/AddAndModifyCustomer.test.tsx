@@ -23,8 +23,6 @@ import { bodyOf, completed } from './form/saving/request';
 const SAVE = '/security/order/order/saveOrder';
 const ALLOCATE = '/security/order/order/saveOrderForAutomaticAllocate';
 const UPDATE = '/security/order/order/updateOrder';
-/** The first customer's number. */
-const KNOWN = '13700000019';
 
 const user = userEvent.setup();
 const tap = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
@@ -247,18 +245,19 @@ it('asks about a number that another customer has, and waits for the answer befo
   const any = { intentionRegionIds: '不限', intentionBusinessAreaIds: '不限' };
   const params = { type: 'plan', planDetail: { intentionType: 'SALE', ...any } };
   const office = await showScreen('AddAndModifyCustomer', { params });
-  const question = `${KNOWN}号码已经存在，是否创建重复订单？`;
+  const known = (await get(APIS.getOrderDetail, { orderId: '600001' })).customerNumber!;
+  const question = `${known}号码已经存在，是否创建重复订单？`;
   await type('输入客户姓名', '测试客户');
   await choose('渠道', '老客户');
   await choose('进线方式', '400');
   await choose('公司行业', '金融/投资');
-  await type('输入来电号码', KNOWN);
+  await type('输入来电号码', known);
   await screen.findByText(question);
   await tap('否');
   await waitFor(() => expect(screen.getByPlaceholderText('输入来电号码')).toHaveDisplayValue(''));
   expect(screen.getByDisplayValue('测试客户')).toBeOnTheScreen();
 
-  await type('输入来电号码', KNOWN);
+  await type('输入来电号码', known);
   await save();
   await screen.findByText(question);
   expect(await office.asked(SAVE)).toEqual([]);
@@ -272,11 +271,11 @@ it('asks only about the number that is still in the form', async () => {
   const isKnown = { path: '/security/order/order/checkCallerNumberExist', result: true };
   await office.force({ ...isKnown, isHeld: true });
   await office.force(isKnown);
-  await type('输入来电号码', KNOWN);
+  await type('输入来电号码', '13999990001');
   await type('输入来电号码', '13999990000');
   await screen.findByText('13999990000号码已经存在，是否创建重复订单？');
   await office.release();
-  expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
+  expect(screen.queryByText('13999990001号码已经存在，是否创建重复订单？')).toBeNull();
 });
 
 it('takes the city from the wanted places, and no places that lie in several cities', async () => {

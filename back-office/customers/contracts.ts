@@ -1,80 +1,81 @@
 import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
+import type { Person } from '../account/persons.ts';
 import { type Answers, type Queried, Refusal } from '../answers.ts';
 import { DAY, minuteOf } from '../calendar.ts';
-import { diceOf, type FieldDice } from '../invention/dice.ts';
+import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
-import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
+import { isProduct, type Room, roomWith } from '../viewings/rooms.ts';
 import type { Order } from './order.ts';
-import { buys } from './wantedHouses.ts';
 import { customerToWorkOn } from './whose.ts';
-
-const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
-  orderFollowTypeEnum === 'DEAL'
-    ? ['1', '2', '3'].slice(0, Number(orderId) % 4 ? 1 : 3).map((n) => orderId + n)
-    : [];
 
 const dayOf = (moment: number) => minuteOf(moment).slice(0, 10);
 
-/** The rented or sold place, with its price for a month. */
-function premises(office: Pick<Office, 'houses'>, order: Order, dice: FieldDice) {
-  const room = roomWith(office, roomsFor(office, order, dice, 1)[0]);
-  const { garden } = room;
-  const place = { cityName: garden.cityName, regionName: garden.regionName, gardenName: garden.gardenName };
-  if (isProduct(room)) {
-    const clinchCount = dice('count').between(1, 6);
+/** The rented place, with its price for a month. */
+function premisesOf(room: Room) {
+  const { cityName, regionName, gardenName } = room.garden;
+  const place = { cityName, regionName, gardenName };
+  if (isProduct(room))
     return {
       ...place,
       clinchType: 'SHARE' as const,
       buildingName: room.outlet.tower.name,
       websiteName: room.outlet.websiteName,
       name: room.name,
-      clinchCount,
+      clinchCount: 1,
       contractOfShareRoomInfoVOs: [{ type: room.type, customWay: room.customWay }],
-      monthRentMoney: (room.minPrice ?? 3000) * clinchCount,
+      monthRentMoney: room.minPrice!,
     };
-  }
   return {
     ...place,
     clinchType: 'NORMAL' as const,
     buildingName: room.tower.name,
     roomNumber: room.roomNumber,
     area: room.coveredArea,
-    monthRentMoney: buys(order.businessSegmentsEnum) ? Math.round((room.price * 10_000) / 300) : room.price,
+    monthRentMoney: room.price,
   };
 }
 
-const roles = ['成交人', '拓房人', '维护人', '摄影师', '分配客服'];
-const portions = [60, 15, 10, 10, 5];
+type Known = Pick<Office, 'account' | 'houses' | 'customers'>;
+type Share = { person: Pick<Person, 'name' | 'orgName'>; role: string; /** Percent */ proportion: number };
 
-function sharesOf({ account }: Pick<Office, 'account'>, { orderPersonId }: Order, commission: number) {
-  const owner = account.persons.find(({ id }) => id === orderPersonId)!;
-  const team = [owner, ...account.persons.filter((person) => person !== owner)];
-  return roles.map((role, index) => ({
-    person: team[index],
-    role,
-    /** Percent */
-    proportion: portions[index],
-    /** 元 */
-    performance: (commission * portions[index]) / 100,
-  }));
+const service = { name: '客服小维', orgName: '客服中心' };
+
+/** Who gets how much of the commission. The customer's own broker has all that nobody else has earned. */
+function sharesOf({ account: { persons } }: Known, order: Order, { expandId }: Room, contractId: string) {
+  const expander = persons.find(({ id }) => id === expandId);
+  const photographers = persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');
+  const photographer = diceOf(contractId)('photographer').pick(photographers);
+  const others: Share[] = [
+    ...(expander
+      ? [
+          { person: expander, role: '拓房人', proportion: 15 },
+          { person: expander, role: '维护人', proportion: 10 },
+        ]
+      : []),
+    { person: photographer, role: '摄影师', proportion: 10 },
+    ...(order.customerTypeEnum === 'PLATFORM' ? [{ person: service, role: '分配客服', proportion: 5 }] : []),
+  ];
+  const owner = persons.find(({ id }) => id === order.orderPersonId)!;
+  const rest = others.reduce((left, { proportion }) => left - proportion, 100);
+  return [{ person: owner, role: '成交人', proportion: rest }, ...others];
 }
 
 /** His contracts, each with the moment when it was signed, the whole commission and who gets which part of it. */
-export const contractsOf = (office: Pick<Office, 'account' | 'houses' | 'viewings'>, order: Order) =>
-  contractIds(order).map((contractId) => {
-    const deal = premises(office, order, diceOf(`contract ${contractId}`));
-    const start = Math.min((order.callTime ?? order.createTime) + 20 * DAY, Date.now() + 3 * DAY);
-    const commission = deal.monthRentMoney;
-    return {
-      contractId,
-      deal,
-      start,
-      signedAt: start - 3 * DAY,
-      commission,
-      shares: sharesOf(office, order, commission),
-    };
-  });
+export const contractsOf = (office: Known, order: Order) =>
+  office.customers.leases
+    .filter(({ orderId }) => orderId === order.orderId)
+    .map((lease) => {
+      const room = roomWith(office, lease.roomId);
+      const premises = premisesOf(room);
+      const commission = premises.monthRentMoney;
+      const shares = sharesOf(office, order, room, lease.contractId).map((share) => ({
+        ...share,
+        /** 元 */
+        performance: Math.round((commission * share.proportion) / 100),
+      }));
+      return { ...lease, premises, commission, shares };
+    });
 
 type Contract = ReturnType<typeof contractsOf>[number];
 
@@ -85,34 +86,45 @@ const shareRecord = ({ person, role, ...share }: Contract['shares'][number]): Br
   orgName: person.orgName,
 });
 
-function contractRecord(order: Order, { contractId, deal, start, ...contract }: Contract): ContractRecord {
+/** Contracts that are older than this come from the former system, which gave them no numbers. */
+const OLD = 200 * DAY;
+
+function contractRecord(
+  order: Order,
+  { contractId, premises, signedAt, ...contract }: Contract,
+): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
-  const years = dice('years').between(1, 3);
-  const isOld = contractId.endsWith('2') || Number(order.orderId) % 3 === 0;
-  const papers = dice('papers').between(0, 4);
+  const isOld = signedAt < Date.now() - OLD;
+  const contractNo = isOld ? '' : `HT${contractId}`;
+  const [identification, number] = order.companyName
+    ? ['营业执照', `99000000MA${order.orderId}00`]
+    : ['身份证', `99000019880101${order.orderId.slice(-4)}`];
+  const papers = [
+    ['合同首页', `租赁合同 ${contractNo}`],
+    ['合同签字页', `租赁合同 ${contractNo}`],
+    [identification, `${identification} ${number}`],
+    ['付款凭证', `付款凭证 ${contractId}`],
+  ];
   return {
-    ...deal,
+    ...premises,
     contractTypeEnum: isOld ? 'OLD' : 'NEW',
-    contractNo: isOld ? '' : `HT${contractId}`,
-    contractCreateTimeDesc: minuteOf(start - 2 * DAY),
+    contractNo,
+    contractCreateTimeDesc: minuteOf(signedAt),
     tenant: order.companyName || order.customerName,
-    identificationEnumDesc: order.companyName ? '营业执照' : '身份证',
-    identificationNumber: `9900${contractId}0000`,
+    identificationEnumDesc: identification,
+    identificationNumber: number,
     contactInformation: order.contacts.find(({ major }) => major)!.phone,
-    signDateDesc: dayOf(contract.signedAt),
-    contractMinDateDesc: dayOf(start),
-    contractMaxDateDesc: dayOf(start + years * 365 * DAY),
-    rentYear: years,
+    signDateDesc: dayOf(signedAt),
+    contractMinDateDesc: dayOf(contract.startsAt),
+    contractMaxDateDesc: dayOf(contract.endsAt),
+    rentYear: contract.years,
     rentTypeEnumDesc: '年',
-    rentMoney: deal.monthRentMoney * 12 * years,
+    rentMoney: premises.monthRentMoney * 12 * contract.years,
     commission: contract.commission,
     remark: dice('remark').pick(['', '免租期一个月，押二付一。']),
-    accessory: ['合同首页', '合同签字页', '营业执照', '付款凭证']
-      .slice(0, papers)
-      .map((propertyDesc, index) => ({
-        imgUrl: picture('plan', `${contractId}-${index + 1}`),
-        propertyDesc,
-      })),
+    accessory: papers
+      .slice(0, dice('papers').between(0, 4))
+      .map(([propertyDesc, drawn]) => ({ imgUrl: picture('paper', drawn), propertyDesc })),
     totalPerformance: contract.commission,
     dealDetailPerformanceList: contract.shares.map(shareRecord),
   };
@@ -128,6 +140,6 @@ function contractAsked(ask: Queried<'/security/contract/contract/getContractDeta
 
 export const contractAnswers: Answers = {
   'GET /security/contract/contract/queryContractDetail': (ask) =>
-    contractIds(customerToWorkOn(ask, ask.query.id)),
+    contractsOf(ask.office, customerToWorkOn(ask, ask.query.id)).map(({ contractId }) => contractId),
   'GET /security/contract/contract/getContractDetail': contractAsked,
 };

@@ -5,20 +5,19 @@ import type {
   RequirementType,
 } from '../../app/domain/customers/customers.ts';
 import { cities } from '../geography/cities.ts';
-import { type Garden, shortName } from '../geography/gardens.ts';
-import { valuesOf } from '../houses/labels.ts';
-import { outlets } from '../houses/shared-offices/outlets.ts';
-import { priceOf } from '../houses/stock/measures.ts';
-import { sites } from '../houses/stock/sites.ts';
+import { type Garden, gardens, shortName } from '../geography/gardens.ts';
+import type { Outlet } from '../houses/shared-offices/outlets.ts';
 import type { FieldDice } from '../invention/dice.ts';
-import { buys, uses } from './wantedHouses.ts';
+import type { Office } from '../office.ts';
+import { isProduct, type Room } from '../viewings/rooms.ts';
+import { buys, uses, wantsNew } from './wantedHouses.ts';
 
-type Kind = [BusinessSegment, RequirementType, IntentionType | null];
+type Kind = [segment: BusinessSegment, requirement: RequirementType, intention: IntentionType | null];
 
 /** What customers look for, in turn: mostly offices to let. */
 const kinds: Kind[] = [
   ['LEASE', 'GARDEN', 'NORMAL'],
-  ['LEASE', 'GARDEN', 'SHARE'],
+  ['SALE_NEW_HOUSE', 'GARDEN', null],
   ['LEASE', 'SHOP', 'NORMAL'],
   ['LEASE', 'GARDEN', 'NORMAL'],
   ['TRANSACTION', 'GARDEN', null],
@@ -29,18 +28,95 @@ const kinds: Kind[] = [
   ['RENT_NEW_HOUSE', 'GARDEN', null],
   ['LEASE', 'GARDEN', 'SHARE'],
   ['SALE_FACTORY', 'FACTORY', null],
-  ['SALE_NEW_HOUSE', 'GARDEN', null],
+  ['LEASE', 'GARDEN', 'SHARE'],
 ];
 
+/** In ㎡, and in seats. */
 const sizes = [
-  [20, 50],
+  [10, 50],
   [50, 100],
   [100, 200],
   [200, 300],
   [300, 500],
   [500, 1000],
-  [1200, 3000],
+  [1000, 3000],
 ];
+const seats = [
+  [1, 4],
+  [4, 10],
+  [10, 20],
+  [20, 50],
+];
+
+/** What he has in mind when he calls. The wish is drawn around it, so that the office has something for him. */
+type Example = {
+  garden: Garden;
+  outlet?: Outlet;
+  /** The smallest and the largest size that would do */
+  size: readonly number[];
+  /** In 元 for each ㎡ or seat; 0 for what is still being built */
+  unitPrice: number;
+  decoration: string | null;
+};
+
+/** The largest house that anybody looks for. */
+export const LARGEST = sizes.at(-1)![1];
+
+const sizeAround = (size: number, ranges: number[][]) => ranges.find(([, largest]) => size <= largest)!;
+
+const exampleOf = (room: Room): Example =>
+  isProduct(room)
+    ? {
+        garden: room.garden,
+        outlet: room.outlet,
+        size: sizeAround(room.stationAmount, seats),
+        unitPrice: room.minUnitPrice ?? 0,
+        decoration: null,
+      }
+    : {
+        garden: room.garden,
+        size: sizeAround(room.coveredArea, sizes),
+        unitPrice: room.unitPrice,
+        // Nobody looks for a house that is still being done up.
+        decoration: room.roomDecorationEnum === 'DECORATING' ? null : room.roomDecorationEnum,
+      };
+
+/** Something that was on the market when he called, or is still being built. */
+function findExample(
+  { houses }: Pick<Office, 'houses'>,
+  dice: FieldDice,
+  kind: Kind,
+  cameIn: number,
+): Example {
+  const [segment, requirement, intention] = kind;
+  if (wantsNew(segment)) {
+    const garden = dice('site').pick(gardens.filter(({ opening }) => opening));
+    return { garden, size: dice('size').pick(sizes.slice(2)), unitPrice: 0, decoration: null };
+  }
+  const lease = buys(segment) ? 'SALE' : 'RENT';
+  const rooms =
+    intention === 'SHARE'
+      ? houses.products.filter(
+          ({ type, productAmount, expandTime }) =>
+            type === 'PRIVATE_OFFICE' && productAmount > 0 && expandTime < cameIn,
+        )
+      : houses.list.filter(
+          (house) =>
+            house.roomStatusEnum === lease &&
+            house.actualUseEnum === uses[requirement] &&
+            house.coveredArea <= LARGEST &&
+            house.cameIn < cameIn,
+        );
+  return exampleOf(dice('example').pick<Room>(rooms));
+}
+
+/** Whoever is open to almost anything sees much, and gets a long plan. */
+const anything: Example = {
+  garden: gardens[0],
+  size: [50, 300],
+  unitPrice: gardens[0].rentLevel,
+  decoration: null,
+};
 
 const rounded = (value: number) => Number(value.toPrecision(2));
 
@@ -49,22 +125,24 @@ const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, max
 /** Some customers have said a total and a price for each ㎡, some only the latter, some neither. */
 function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
   const known = dice('price').pick(['both', 'both', 'both', 'both', 'both', 'unit', 'none']);
-  if (known === 'none') return noRange;
+  if (!unit || known === 'none') return noRange;
   const [low, high] = [rounded(unit * 0.8), rounded(unit * 1.2)];
   const unitRange = { ...noRange, minUnitRent: low, maxUnitRent: high };
   if (known === 'unit') return unitRange;
   return {
     ...unitRange,
     minTotalRent: rounded(low * least),
-    maxTotalRent: most > 0 ? rounded(high * most) : null,
+    // A budget ends somewhere, even if the size doesn't.
+    maxTotalRent: rounded(high * (most > 0 ? most : least * 3)),
   };
 }
 
-function placeWanted(dice: FieldDice, garden: Garden) {
-  const exactness = dice('place').pick(['any', 'region', 'area', 'area', 'area', 'garden', 'garden']);
-  const isAnywhere = exactness === 'any';
-  const isInRegion = isAnywhere || exactness === 'region';
-  const gardens = exactness === 'garden' ? [{ id: garden.gardenId, name: shortName(garden) }] : [];
+const exactness = ['any', 'region', 'area', 'area', 'area', 'garden', 'garden'] as const;
+
+function placeWanted(exact: (typeof exactness)[number], garden: Garden) {
+  const isAnywhere = exact === 'any';
+  const isInRegion = isAnywhere || exact === 'region';
+  const gardens = exact === 'garden' ? [{ id: garden.gardenId, name: shortName(garden) }] : [];
   return {
     intentionCityId: cities.find(({ code }) => code === garden.cityCode)!.id,
     intentionCityCode: garden.cityCode,
@@ -79,75 +157,54 @@ function placeWanted(dice: FieldDice, garden: Garden) {
   };
 }
 
-type Bound = `${'min' | 'max'}${'WorkStation' | 'Area'}` | keyof typeof noRange;
-
-type Wish = ReturnType<typeof placeWanted> &
-  Record<'intentionWebsiteIds' | 'intentionWebsiteNames', string> &
-  Record<Bound, number | null>;
-
-/** Shared offices are looked for by seats and outlet, everything else by ㎡ and building. */
-function sharedOffice(dice: FieldDice): Wish {
-  const outlet = dice('outlet').pick(outlets);
-  const seats = dice('seats').pick([
-    [1, 4],
-    [4, 10],
-    [10, 20],
-    [20, 50],
-  ]);
-  const seat = Math.round((outlet.garden.rentLevel * dice('seat').between(6, 10)) / 50) * 50;
-  const wantsOutlet = dice('wantsOutlet').chance(0.5);
-  return {
-    ...placeWanted(dice, outlet.garden),
-    intentionGardenIds: '',
-    intentionGardenNames: '',
-    gardens: [],
-    intentionWebsiteIds: wantsOutlet ? outlet.websiteId : '',
-    intentionWebsiteNames: wantsOutlet ? outlet.websiteName : '',
-    minWorkStation: seats[0],
-    maxWorkStation: seats[1],
-    minArea: null,
-    maxArea: null,
-    ...priceRange(dice, seat, seats),
-  };
+/** The kind of customer who has rented this. */
+function kindOf(room: Room): Kind {
+  if (isProduct(room)) return ['LEASE', 'GARDEN', 'SHARE'];
+  const wanted = Object.keys(uses) as (keyof typeof uses)[];
+  return ['LEASE', wanted.find((requirement) => uses[requirement] === room.actualUseEnum)!, 'NORMAL'];
 }
 
-function building(dice: FieldDice, segment: BusinessSegment, requirement: RequirementType): Wish {
-  const { garden, tower } = dice('site').pick(
-    sites.filter((site) => site.tower.actualUse === uses[requirement]),
-  );
-  const [least, most] = dice('size').pick(requirement === 'FACTORY' ? sizes.slice(4) : sizes);
-  const size = [least, dice('open').chance(0.15) ? -1 : most];
-  const { unitPrice } = priceOf(dice, buys(segment) ? 'SALE' : 'RENT', tower, garden, least);
-  const kind = { businessSegmentsEnum: segment, requirementTypeEnum: requirement };
-  const yuan = yuanIn(kind);
+type Call = {
+  index: number;
+  cameIn: number;
+  /** What he has rented since. */
+  rented?: Room;
+  /** He is open to almost anything. */
+  isOpen: boolean;
+};
+
+/** Shared offices are looked for by seats and outlet, everything else by ㎡ and building. */
+export function openDemand(
+  office: Pick<Office, 'houses'>,
+  dice: FieldDice,
+  { index, cameIn, rented, isOpen }: Call,
+) {
+  const kind = rented ? kindOf(rented) : kinds[index % kinds.length];
+  const example = rented ? exampleOf(rented) : isOpen ? anything : findExample(office, dice, kind, cameIn);
+  const { garden, outlet, unitPrice, decoration } = example;
+  const [businessSegmentsEnum, requirementTypeEnum, intentionType] = kind;
+  const wish = { businessSegmentsEnum, requirementTypeEnum, intentionType };
+  const [least, most] = example.size;
+  const size = [least, !outlet && !isOpen && dice('open').chance(0.15) ? -1 : most];
+  const yuan = yuanIn(wish);
   const prices = priceRange(dice, unitPrice, size);
   const inUnits = (price: number | null, worth: number) => price && Number(rounded(price / worth).toFixed(2));
+  const wanted = outlet && dice('wantsOutlet').chance(0.5) ? outlet : null;
   return {
-    ...placeWanted(dice, garden),
-    intentionWebsiteIds: '',
-    intentionWebsiteNames: '',
-    minWorkStation: null,
-    maxWorkStation: null,
-    minArea: size[0],
-    maxArea: size[1],
+    ...wish,
+    requirementTypeEnum: requirementTypeEnum as RequirementType | null,
+    ...placeWanted(isOpen ? 'any' : dice('place').pick(exactness), garden),
+    ...(outlet && { intentionGardenIds: '', intentionGardenNames: '', gardens: [] }),
+    intentionWebsiteIds: wanted?.websiteId ?? '',
+    intentionWebsiteNames: wanted?.websiteName ?? '',
+    minWorkStation: outlet ? size[0] : null,
+    maxWorkStation: outlet ? size[1] : null,
+    minArea: outlet ? null : size[0],
+    maxArea: outlet ? null : size[1],
     minTotalRent: inUnits(prices.minTotalRent, yuan.total),
     maxTotalRent: inUnits(prices.maxTotalRent, yuan.total),
     minUnitRent: inUnits(prices.minUnitRent, yuan.unit),
     maxUnitRent: inUnits(prices.maxUnitRent, yuan.unit),
-  };
-}
-
-export function openDemand(dice: FieldDice, index: number) {
-  const [businessSegmentsEnum, requirementTypeEnum, intentionType] = kinds[index % kinds.length];
-  return {
-    businessSegmentsEnum,
-    requirementTypeEnum: requirementTypeEnum as RequirementType | null,
-    intentionType,
-    ...(intentionType === 'SHARE'
-      ? sharedOffice(dice)
-      : building(dice, businessSegmentsEnum, requirementTypeEnum)),
-    roomDecorationEnum: dice('decorated').chance(0.6)
-      ? dice('decoration').pick(valuesOf.roomDecorationEnum)
-      : null,
+    roomDecorationEnum: dice('decorated').chance(0.4) ? decoration : null,
   };
 }

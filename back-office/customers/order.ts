@@ -1,5 +1,6 @@
 import type { CustomerOrder, OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import {
+  type BusinessSegment,
   type CustomerType,
   type IntoLineType,
   type OrderChannel,
@@ -9,15 +10,21 @@ import {
   type OrderPutOffReason,
   type OrderRequirementType,
   type OrderSource,
+  type RequirementType,
 } from '../../app/domain/customers/customers.ts';
 import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
-import { atWork, DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
+import { inventedPhone } from '../invention/phones.ts';
+import type { Office } from '../office.ts';
+import { roomWith } from '../viewings/rooms.ts';
+import { companyOf } from './companies.ts';
 import { openDemand } from './demand.ts';
-import { openFollowUps } from './followUps.ts';
-import { industries } from './labels.ts';
+import type { FollowUp } from './followUps.ts';
+import type { Lease } from './leases.ts';
+import { wantsNew } from './wantedHouses.ts';
 
 type Origin = [OrderChannel, OrderSource | null, OrderLineType | null, IntoLineType | null];
 
@@ -37,27 +44,16 @@ const origins: Record<CustomerType, Origin[]> = {
   ],
 };
 
-const companies = [
-  '木棉设计',
-  '溪山软件',
-  '拾贝教育',
-  '青岚贸易',
-  '晴川传媒',
-  '禾木餐饮',
-  '远岫精密',
-  '一苇物流',
-];
-
-const remarks = [
-  '需要可注册地址，月底前入驻。',
-  '希望靠近地铁，员工多坐地铁上班。',
-  '预算可谈，要求免租期。',
-  '',
-];
+/** What he has added to his wish. */
+const remarks: Partial<Record<RequirementType, string[]>> = {
+  GARDEN: ['', '需要能注册公司。', '希望楼下吃饭方便。', '要带两间会议室。', '员工常加班，空调要能单独开。'],
+  SHOP: ['', '门头要大，招牌要醒目。', '周边要有稳定的居民。', '最好能有外摆的位置。'],
+  FACTORY: ['', '要能进大货车。', '需要独立货梯。', '要有员工宿舍或者离宿舍近。'],
+};
 
 /** The number from which he called; some have given a second one, or a broker has found another. */
-function contactsOf(dice: FieldDice, index: number): OrderContact[] {
-  const phone = (more: number) => String(13_700_000_019 + (index * 3 + more) * 7919);
+function contactsOf(dice: FieldDice): OrderContact[] {
+  const phone = (number: number) => inventedPhone(dice(`phone ${number}`));
   return [
     { orderContactEnum: 'CALLER', phone: phone(0), major: true },
     ...(dice('left').chance(0.2)
@@ -77,15 +73,31 @@ function accountOf(dice: FieldDice) {
   return { orderThirdPlatformEnum, orderThirdPlatformAccount: dice('hasAccount').chance(0.6) ? account : '' };
 }
 
-const statuses: (OrderFollowStatus | null)[] = [null, 'RECOMMENDED', 'HAD_TAKE_SEE', 'TALKING'];
 const urgencies: OrderRequirementType[] = ['URGENCY', 'PRIORITY', 'PRIORITY', 'NORMAL', 'NORMAL', 'NORMAL'];
-const reasons: OrderPutOffReason[] = ['NO_ROOM_RESOURCE', 'OTHER'];
 
-type Place = { index: number; followType: OrderFollowType; now: number; daysAgo: number; followUps?: number };
+/** How far his broker has got. That takes some days, and nobody can see new houses yet. */
+function statusOf(dice: FieldDice, age: number, segment: BusinessSegment): OrderFollowStatus | null {
+  if (age < 5 * DAY) return dice('status').pick([null, 'RECOMMENDED']);
+  return wantsNew(segment) ? 'RECOMMENDED' : dice('status').pick(['RECOMMENDED', 'HAD_TAKE_SEE', 'TALKING']);
+}
+
+/** Customers are given up after some weeks. */
+const partingOf = (dice: FieldDice, cameIn: number, now: number) =>
+  atWork(cameIn + Math.min(now - cameIn, 75 * DAY) * dice('leftAt').between(550, 950) * 0.001, now);
+
+type Call = {
+  index: number;
+  now: number;
+  cameIn: number;
+  followType: OrderFollowType;
+  lease?: Lease;
+  isOpen: boolean;
+};
 
 /** The office's record of a customer. Lists and details show what `records.ts` makes of it. */
 export function openOrder(
-  { index, followType, now, daysAgo, followUps }: Place,
+  office: Pick<Office, 'houses'>,
+  { index, now, cameIn, followType, lease, isOpen }: Call,
   owner: Person,
   others: Person[],
 ) {
@@ -95,10 +107,11 @@ export function openOrder(
   const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
     origins[customerTypeEnum],
   );
-  const cameIn = now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
   const callTime = atWork(cameIn, now);
   const isFollowed = followType === 'FOLLOWING';
-  const isDeal = followType === 'DEAL';
+  const rented = lease && roomWith(office, lease.roomId);
+  const demand = openDemand(office, dice, { index, cameIn, rented, isOpen });
+  const requirement = demand.requirementTypeEnum!;
   return {
     orderId,
     orderNo: `D${orderId}`,
@@ -107,13 +120,12 @@ export function openOrder(
     cooperatorIds: dice('shared').chance(0.15) ? [dice('cooperator').pick(others).id] : [],
     platformEnum: null as string | null,
 
-    // Some names are as long as names get.
-    customerName: index % 40 === 3 ? '欧阳司徒慕容上官若水' : inventedName(index + 70),
-    companyName: dice('hasCompany').chance(0.7) ? dice('company').pick(companies) : '',
-    orderCompanyIndustryEnum: dice('industry').pick(Object.keys(industries)) as string | null,
-    contacts: contactsOf(dice, index),
+    // One name is as long as names get.
+    customerName: index === 3 ? '欧阳司徒慕容上官若水' : inventedName(index + 70),
+    ...companyOf(dice, index, requirement),
+    contacts: contactsOf(dice),
     ...accountOf(dice),
-    requirement: dice('requirement').pick(remarks),
+    requirement: dice('requirement').pick(remarks[requirement]!),
 
     customerTypeEnum,
     orderChannelEnum: orderChannelEnum as OrderChannel | null,
@@ -128,25 +140,27 @@ export function openOrder(
     callTime: callTime as number | null,
     createTime: callTime,
 
-    ...openDemand(dice, index),
+    ...demand,
     /** Which of them was entered: 0 totals, 1 unit prices. Known only of customers whom the form has saved. */
     orderPriceEnum: null as CustomerOrder['orderPriceEnum'],
 
     orderFollowTypeEnum: followType,
-    orderFollowStatusEnum: isFollowed ? dice('status').pick(statuses) : null,
+    orderFollowStatusEnum: isFollowed ? statusOf(dice, now - cameIn, demand.businessSegmentsEnum) : null,
     orderRequirementTypeEnum: isFollowed
       ? dice('urgency').pick(urgencies)
       : (null as OrderRequirementType | null),
-    orderPutOffReasonEnum: followType === 'PUT_OFF' ? dice('reason').pick(reasons) : null,
-    followUps: openFollowUps(orderId, callTime, owner, followUps ?? dice('followUps').between(0, 4)),
+    orderPutOffReasonEnum: null as OrderPutOffReason | null,
+    /** When he left 跟进中: he was given up, or has signed. */
+    leftAt: lease?.signedAt ?? (isFollowed ? null : partingOf(dice, cameIn, now)),
+    followUps: [] as FollowUp[],
 
     bandLookStatusEnum: null as string | null,
     bandReportStatusCount: 0,
     planStatus: null as PlanStatus | null,
-    contractInfoForOrderVO: isDeal ? { contractStatusEnum: 'PASS' } : null,
+    contractInfoForOrderVO: followType === 'DEAL' ? { contractStatusEnum: 'PASS' } : null,
     /** Lists leave out rejected customers. */
     rejectStatus: null as 'REJECTED' | null,
-    contractExpireTime: isDeal ? callTime + dice('contract').pick([365, 730, 1095]) * DAY : null,
+    contractExpireTime: lease?.endsAt ?? null,
   };
 }
 

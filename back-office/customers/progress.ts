@@ -6,7 +6,7 @@ import {
 } from '../../app/domain/customers/customers.ts';
 import { type Answers, type Posted, Refusal, withRight } from '../answers.ts';
 import { hasEntry } from '../tables/entries.ts';
-import { writeFollowUp } from './followUps.ts';
+import { changeWords, writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
 import { customerToAudit, customerToWorkOn, ownCustomer } from './whose.ts';
 
@@ -37,6 +37,7 @@ function follow(ask: Posted<'/security/followinfo/followinfo/saveOrderFollowInfo
 /** He keeps how far he had got, for the day on which he comes back. */
 function moveTo(order: Order, type: OrderFollowType) {
   order.orderFollowTypeEnum = type;
+  order.leftAt = type === 'FOLLOWING' ? null : Date.now();
   order.orderPutOffReasonEnum = null;
 }
 
@@ -49,12 +50,7 @@ function changeClass(ask: Posted<'/security/order/order/changeOrderFollowType'>)
     throw new Refusal('E0001', '该客户不能转到此分类');
   const reason = textIn(body.followInfo, '请输入原因');
   moveTo(order, to);
-  writeFollowUp(
-    order,
-    person,
-    `${orderFollowTypes[from]}转${orderFollowTypes[to]}：${reason}`,
-    body.accessoryList,
-  );
+  writeFollowUp(order, person, changeWords(from, to, reason), body.accessoryList);
   const { classChanges } = office.customers;
   classChanges.push({ orderFollowId: String(970_001 + classChanges.length), orderId, from });
   return true;

@@ -4,7 +4,7 @@ import { listRow } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
 import { entryIn } from '../tables/entries.ts';
-import { buys, uses } from './wantedHouses.ts';
+import { buys, uses, wantsNew } from './wantedHouses.ts';
 
 /** Customers without a limit have none, 0 or -1. */
 const limit = (value: unknown, worth = 1) => (Number(value) > 0 ? Number(value) * worth : null);
@@ -48,13 +48,14 @@ export const recommendationAnswers: Answers = {
     const isWhereAsked = ({ garden }: House) => Number(areaIds.includes(garden.businessAreaId));
     const dearest = unitLimit(ask.query) ?? Infinity;
     const isDear = (house: House) => Number(house.unitPrice > dearest);
-    const suited = findHouses(ask, houseQuery(ask.query)).toSorted(
+    const found = wantsNew(ask.query.businessSegmentsEnum) ? [] : findHouses(ask, houseQuery(ask.query));
+    const suited = found.toSorted(
       (one, other) =>
         isDoneUp(other) - isDoneUp(one) ||
         isWhereAsked(other) - isWhereAsked(one) ||
         isDear(one) - isDear(other),
     );
-    const found = page(suited, ask.query);
-    return { ...found, items: found.items.map((house) => listRow(house, ask.person)) };
+    const shown = page(suited, ask.query);
+    return { ...shown, items: shown.items.map((house) => listRow(house, ask.person)) };
   }),
 };

@@ -16,8 +16,8 @@ export const followRecord = ({ createTime, ...written }: FollowUp): OrderFollowR
 });
 
 function commonRecord(order: Order, person: Person) {
-  const { cooperatorIds, contacts, followUps, cameIn, callTime, createTime, contractExpireTime, ...facts } =
-    order;
+  const { cooperatorIds, contacts, followUps, ...rest } = order;
+  const { cameIn, callTime, createTime, leftAt, contractExpireTime, ...facts } = rest;
   return described({
     ...facts,
     // Only for its label: the app reads `newRequirementTypeEnumDesc`, which `described` adds.

@@ -63,6 +63,7 @@ const newOrder = (orderId: string, owner: Person) => ({
   orderFollowStatusEnum: null,
   orderRequirementTypeEnum: 'NORMAL' as const,
   orderPutOffReasonEnum: null,
+  leftAt: null,
   followUps: [],
   bandLookStatusEnum: null,
   bandReportStatusCount: 0,

@@ -16,7 +16,12 @@ const range = (least: number | null, most: number | null): Range =>
 
 const areaOf = ({ minArea, maxArea }: Order) => range(minArea, maxArea);
 
-function pricesOf(order: Order) {
+/** In ㎡, or in seats of a shared office. */
+export const sizeOf = (order: Order) =>
+  order.intentionType === 'SHARE' ? range(order.minWorkStation, order.maxWorkStation) : areaOf(order);
+
+/** In 元: altogether, and for each ㎡ or seat. */
+export function pricesOf(order: Order) {
   const yuan = yuanIn(order);
   const inYuan = ([least, most]: Range, worth: number): Range => [least * worth, most * worth];
   return {

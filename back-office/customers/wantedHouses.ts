@@ -23,3 +23,6 @@ const buyers: Record<BusinessSegment, boolean> = {
 
 /** Whether the customer wants to buy; otherwise he rents. */
 export const buys = (segment?: BusinessSegment | null) => !!entryIn(buyers, segment);
+
+/** Whether he wants a house in a building that is still being sold or let by its developer. The office has none. */
+export const wantsNew = (segment?: BusinessSegment | null) => !!segment?.includes('NEW_HOUSE');

@@ -5,7 +5,8 @@ import type {
 } from '../../app/domain/viewings/bandReports.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import { diceOf } from '../invention/dice.ts';
-import { inventedName } from '../invention/names.ts';
+import { strangersName } from '../invention/names.ts';
+import { inventedPhone } from '../invention/phones.ts';
 import { idOf, isProduct, type Room } from './rooms.ts';
 
 /** The building or outlet of a room. All its rooms are reported to the same agents. */
@@ -21,8 +22,8 @@ export function agentsAt(deskId: string): LeasingAgent[] {
       companyId: rentalCompanyId,
       companyName: rentalCompanyName,
       saasPersonId: id,
-      saasPersonName: inventedName(dice('name').between(0, 200) + index),
-      saasPersonPhone: String(13_900_000_019 + Number(id.slice(-6)) * 83),
+      saasPersonName: strangersName(dice(`name ${index}`)),
+      saasPersonPhone: inventedPhone(dice(`phone ${index}`)),
     };
   });
 }
@@ -37,7 +38,7 @@ export const agentEntry = (
 const wantsReport = (room: Room) =>
   isProduct(room) || ['RENTAL', 'DEVELOPER', 'SHAEWDOFFICE'].includes(room.roomPropertyRightTypeEnum);
 
-const nameOf = (room: Room) =>
+export const nameOf = (room: Room) =>
   isProduct(room)
     ? `${room.outlet.websiteName}${room.name}`
     : `${room.garden.gardenName}${room.tower.name}${room.roomNumber}`;

@@ -28,7 +28,8 @@ export type Report = {
   confirmTime: number | null;
 };
 
-const isOpen = ({ bandReportStatus }: Report) => bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
+export const isOpen = ({ bandReportStatus }: Pick<Report, 'bandReportStatus'>) =>
+  bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
 
 export const isReported = ({ viewings }: Office, orderId: string, roomId: string) =>
   viewings.reports.some(
@@ -52,7 +53,10 @@ export function endReports(
   status: BandReportStatus,
 ) {
   office.viewings.reports
-    .filter((report) => report.orderId === orderId && isOpen(report))
+    .filter(
+      (report) =>
+        report.orderId === orderId && (isOpen(report) || report.bandReportStatus === 'BAND_REPORT_CONFIRM'),
+    )
     .filter((report) => report.roomIds.some((id) => roomIds.includes(id)))
     .forEach((report) => Object.assign(report, { bandReportStatus: status }));
   countReports(office, orderId);

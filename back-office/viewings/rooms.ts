@@ -1,9 +1,9 @@
 import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
 import type { Order } from '../customers/order.ts';
-import { buys, uses } from '../customers/wantedHouses.ts';
+import { pricesOf, sizeOf } from '../customers/search.ts';
+import { buys, uses, wantsNew } from '../customers/wantedHouses.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
-import { sizeOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
@@ -16,10 +16,11 @@ export type Room = House | Product;
 export const isProduct = (room: Room): room is Product => 'shareRoomId' in room;
 export const idOf = (room: Room) => (isProduct(room) ? room.shareRoomId : room.roomId);
 
-export function roomWith({ houses }: Houses, id: unknown): Room {
+export function roomWith({ houses }: Houses, asked: unknown): Room {
+  const id = String(asked);
   const room =
-    houses.list.find(({ roomId }) => roomId === String(id)) ??
-    houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
+    houses.list.find(({ roomId }) => roomId === id) ??
+    houses.products.find(({ shareRoomId }) => shareRoomId === id);
   if (!room) throw new Refusal('E0001', '房源不存在');
   return room;
 }
@@ -42,39 +43,75 @@ export function roomRecord(room: Room): BandLookRoom {
     : { ...place, buildingName: room.tower.name, roomNumber: room.roomNumber, floors: room.floors };
 }
 
-const isInCity = ({ garden }: Room, { intentionCityCode }: Order) => garden.cityCode === intentionCityCode;
+/** Houses that have left the market were on it until their `invalidTime`. */
+const wasOffered = (room: Room, from: number, until: number) =>
+  isProduct(room)
+    ? room.expandTime < from && room.productAmount > 0
+    : room.cameIn < from && (room.invalidTime ?? Infinity) > until && room.roomStatusEnum !== 'INVALID_DATA';
 
-function isOfSize(room: Room, { minArea, maxArea, minWorkStation, maxWorkStation }: Order) {
-  const [size, least, most] = isProduct(room)
-    ? [sizeOf(room), minWorkStation, maxWorkStation]
-    : [room.coveredArea, minArea, maxArea];
-  // Customers without an upper limit have none or -1.
-  return size >= (least ?? 0) && (!most || most < 0 || size <= most);
+/** What it costs in 元, and what each ㎡ or seat of it does. */
+const costOf = (room: Room) =>
+  isProduct(room)
+    ? [room.minPrice ?? Infinity, room.minUnitPrice ?? Infinity]
+    : [room.price * (room.leaseTypeEnum === 'SALE' ? 10_000 : 1), room.unitPrice];
+
+/** All rooms of the kind that the customer looks for. */
+function kindFor({ houses }: Houses, order: Order): Room[] {
+  const { businessSegmentsEnum: segment, requirementTypeEnum, intentionType } = order;
+  if (wantsNew(segment)) return [];
+  if (intentionType === 'SHARE') return houses.products.filter(({ type }) => type === 'PRIVATE_OFFICE');
+  const lease = buys(segment) ? 'SALE' : 'RENT';
+  const use = uses[requirementTypeEnum ?? 'GARDEN'];
+  return houses.list.filter(
+    ({ leaseTypeEnum, actualUseEnum }) => leaseTypeEnum === lease && actualUseEnum === use,
+  );
 }
 
-const fits = (room: Room, order: Order) => isInCity(room, order) && isOfSize(room, order);
-
-/** Rooms in his city and of his size, then others in his city, then any: each time his regions first. */
-export function bestFirst<Kind extends Room>(rooms: Kind[], order: Order) {
-  const isNear = ({ garden }: Kind) => order.intentionRegionIds.includes(garden.regionId);
-  const merit = (room: Kind) =>
-    Number(fits(room, order)) * 4 + Number(isInCity(room, order)) * 2 + Number(isNear(room));
-  return rooms.toSorted((one, other) => merit(other) - merit(one));
+/** Tells whether a room has the place, the size, the state and the price that he wants. Of the place only the region counts. */
+function tasteOf(order: Order) {
+  const { intentionCityCode: city, intentionRegionIds: regions, roomDecorationEnum: state } = order;
+  const [least, most] = sizeOf(order);
+  const { total, unit } = pricesOf(order);
+  return (room: Room) => {
+    const size = isProduct(room) ? room.stationAmount : room.coveredArea;
+    if (size < least || size > most) return false;
+    const [cost, unitCost] = costOf(room);
+    return (
+      room.garden.cityCode === city &&
+      (regions === '不限' || regions.includes(room.garden.regionId)) &&
+      (!state || isProduct(room) || room.roomDecorationEnum === state) &&
+      // Of an unknown budget both ends are NaN.
+      !(cost > total[1] || (isNaN(total[1]) && unitCost > unit[1]))
+    );
+  };
 }
 
-/** Ids of rooms for the customer, the best ones first. If many fit, the dice choose among these. */
-export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {
-  const lease = buys(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
-  const suited: Room[] =
-    order.intentionType === 'SHARE'
-      ? houses.products
-      : houses.list.filter(
-          ({ roomStatusEnum, actualUseEnum }) =>
-            roomStatusEnum === lease && actualUseEnum === uses[order.requirementTypeEnum ?? 'GARDEN'],
-        );
-  const spare = suited.filter((room) => fits(room, order)).length - amount;
-  const start = Math.min(dice('rooms').between(0, 3), Math.max(spare, 0));
-  return bestFirst(suited, order)
-    .slice(start, start + amount)
+type Choice = {
+  /** When he chose: only what was on the market then, and still was at `until`. */
+  at?: number;
+  until?: number;
+  /** Rooms that he knows already. */
+  seen?: readonly string[];
+};
+
+/** Ids of rooms that the customer wants, first those in the places that he has named. */
+export function roomsFor(
+  office: Houses,
+  order: Order,
+  dice: FieldDice,
+  amount: number,
+  { at = Date.now(), until = at, seen = [] }: Choice = {},
+) {
+  const isWanted = tasteOf(order);
+  const suited = kindFor(office, order).filter(
+    (room) => isWanted(room) && wasOffered(room, at, until) && !seen.includes(idOf(room)),
+  );
+  const start = dice('rooms').between(0, suited.length);
+  const merit = ({ garden }: Room) =>
+    Number(order.intentionGardenIds.includes(garden.gardenId)) * 2 +
+    Number(order.intentionBusinessAreaIds.includes(garden.businessAreaId));
+  return [...suited.slice(start), ...suited.slice(0, start)]
+    .toSorted((one, other) => merit(other) - merit(one))
+    .slice(0, amount)
     .map(idOf);
 }

@@ -14,6 +14,7 @@ export type Viewing = {
   orderId: string;
   bandLookStatus: BandLookStatus;
   time: number;
+  bookedAt: number;
   /** The broker who booked it. */
   operatorId: string;
   companionIds: readonly string[];
@@ -27,6 +28,11 @@ export type Viewing = {
   /** The customer's status before the booking. It comes back if the viewing is cancelled. */
   statusBefore: OrderFollowStatus | null;
 };
+
+/** What stands among the follow-ups of the customer. */
+export const bookingWords = ({ time, roomIds }: Pick<Viewing, 'time' | 'roomIds'>) =>
+  `预约带看：${minuteOf(time)}，${roomIds.length}套房源`;
+export const finishWords = ({ time }: Pick<Viewing, 'time'>) => `完成带看：${minuteOf(time)}`;
 
 /** The customer's own record shows that a viewing is booked. */
 export function markBooked(order: Order, viewing: Viewing) {

@@ -5,9 +5,11 @@ import type { BandLookRoomRow } from '../../app/domain/viewings/viewings.ts';
 import { createApp } from '../app.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
+import type { House } from '../houses/stock/house.ts';
 import { openOffice as openBooks } from '../office.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 import { roomsFor, roomWith } from './rooms.ts';
+import type { Viewing } from './viewing.ts';
 
 const ORDER = '/security/order/order/';
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
@@ -215,14 +217,41 @@ it('lets whoever comes along to a viewing read about the customer until it is ov
   expect((await customer()).status).toBe('E0007');
 });
 
-it('offers a customer what fits in his city first, then the rest there, then other cities', () => {
+it('offers a customer only what he has asked for, however little that is', () => {
   const office = openBooks();
-  const wish = { intentionCityCode: 'DONGGUAN', intentionRegionIds: '不限', minArea: 50, maxArea: 100 };
-  const kinds = roomsFor(office, { ...office.customers.list[0], ...wish }, diceOf('wish'), 20).map((id) => {
-    const room = roomWith(office, id);
-    if (room.garden.cityCode !== 'DONGGUAN') return 'elsewhere';
-    return 'coveredArea' in room && room.coveredArea >= 50 && room.coveredArea <= 100 ? 'fits' : 'there';
-  });
-  const inTurn = kinds.filter((kind, index) => kind !== kinds[index - 1]);
-  expect(inTurn).toEqual(['fits', 'there', 'elsewhere']);
+  const wish = {
+    ...office.customers.list[0],
+    intentionCityCode: 'SHENZHEN',
+    intentionRegionIds: '102',
+    minArea: 50,
+    maxArea: 100,
+    maxTotalRent: 9000,
+    roomDecorationEnum: null,
+  };
+  const rooms = (change: object) =>
+    roomsFor(office, { ...wish, ...change }, diceOf('wish'), 20).map((id) => roomWith(office, id) as House);
+  const found = rooms({});
+  expect(found.length).toBeGreaterThan(1);
+  for (const { garden, coveredArea, price, roomStatusEnum } of found) {
+    expect([garden.regionId, roomStatusEnum]).toEqual(['102', 'RENT']);
+    expect(coveredArea >= 50 && coveredArea <= 100 && price <= 9000).toBe(true);
+  }
+  const [{ roomDecorationEnum }] = found;
+  const [state] = new Set(rooms({ roomDecorationEnum }).map((house) => house.roomDecorationEnum));
+  expect(state).toBe(roomDecorationEnum);
+  expect(rooms({ maxTotalRent: 1 })).toEqual([]);
+});
+
+it('has every broker at one place at a time, by day, at any hour', () => {
+  for (const now of ['2026-03-04 01:00', '2026-03-04 09:05', '2026-03-04 14:45', '2026-03-04 23:30']) {
+    jest.useFakeTimers({ now: new Date(now) });
+    const { list } = openBooks().viewings;
+    const places = list.flatMap(({ time, companionIds }) => companionIds.map((id) => `${id} ${time}`));
+    expect(new Set(places).size).toBe(places.length);
+    const clocks = new Set(list.map(({ time }) => minuteOf(time).slice(11)));
+    expect([...clocks].filter((clock) => !/^(09|1[0-7]):(00|30)$/.test(clock))).toEqual([]);
+    const isDone = ({ bandLookStatus }: Viewing) => bandLookStatus === 'COMPLETE_BAND_LOOK';
+    expect(list.filter((viewing) => isDone(viewing) && viewing.time > Date.now())).toEqual([]);
+  }
+  jest.useRealTimers();
 });

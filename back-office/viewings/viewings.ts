@@ -7,7 +7,15 @@ import type { Order } from '../customers/order.ts';
 import { customerToRead, customerToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { endReports, takeReports } from './reports.ts';
-import { markBooked, markEnded, storedViewing, type Viewing, viewingRecord } from './viewing.ts';
+import {
+  bookingWords,
+  finishWords,
+  markBooked,
+  markEnded,
+  storedViewing,
+  type Viewing,
+  viewingRecord,
+} from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
 /** How long before its time a viewing can be changed, and how long afterwards a new one can be entered. */
@@ -50,6 +58,7 @@ function openViewing(
     bandLookId: String(Math.max(700_000, ...list.map(({ bandLookId }) => Number(bandLookId))) + 1),
     orderId: order.orderId,
     bandLookStatus: 'APPOINT_BAND_LOOK',
+    bookedAt: Date.now(),
     operatorId: person.id,
     answeredIds: [],
     statusBefore: null,
@@ -67,7 +76,7 @@ export function book(ask: Asker, body: Booking) {
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
   takeReports(ask, order.orderId, body);
   markBooked(order, openViewing(office, person, order, facts));
-  writeFollowUp(order, person, `预约带看：${minuteOf(facts.time)}，${facts.roomIds.length}套房源`);
+  writeFollowUp(order, person, bookingWords(facts));
   return true;
 }
 
@@ -89,7 +98,7 @@ export function finish(ask: Asker, body: Booking) {
   Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
   if (booked) markEnded(order, 'HAD_TAKE_SEE');
   else if (!order.bandLookStatusEnum) order.orderFollowStatusEnum = 'HAD_TAKE_SEE';
-  writeFollowUp(order, person, `${booked ? '完成' : '补录'}带看：${minuteOf(facts.time)}`);
+  writeFollowUp(order, person, booked ? finishWords(facts) : `补录带看：${minuteOf(facts.time)}`);
   return true;
 }
 

@@ -80,7 +80,7 @@ it('empties the outlet when another building is chosen', async () => {
 });
 
 it('reads that a viewing is finished if only the answer was lost', async () => {
-  const office = await open('FINISH', '600004', '60000420');
+  const office = await open('FINISH', '600004', '6000041');
   await screen.findByText('保存');
   await office.force({ path: '/security/order/order/completeBandLook', isLost: true });
   await tap('保存');

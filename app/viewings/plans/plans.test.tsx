@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 import { arrangePlan, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
@@ -7,6 +7,7 @@ import { get, post } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, navigationRef, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
+import { iconGlyphs } from '../../core/theme/iconGlyphs';
 import { type PlanHouse, planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
@@ -20,7 +21,13 @@ listen('globalToastShow', ({ text }) => toasts.push(text));
 beforeEach(() => void (toasts.length = 0));
 
 const tap = async (name: string | RegExp) => userEvent.press((await screen.findAllByText(name)).at(-1)!);
-const tick = async (row: number) => userEvent.press((await screen.findAllByRole('checkbox'))[row]);
+/** Houses that customers can't open are refused, so they don't count. */
+async function tick(row: number) {
+  const ticks = (await screen.findAllByRole('checkbox')).filter(
+    (mark) => !within(mark).queryByText(iconGlyphs.zhuanwuxiao1, { includeHiddenElements: true }),
+  );
+  await userEvent.press(ticks[row]);
+}
 const planOf = (id: string) =>
   get(`${PLAN}getLookRoomPlanDetail`, { id }) as Promise<ViewingPlanRecord | null>;
 const routeNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);

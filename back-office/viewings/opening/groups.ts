@@ -1,20 +1,23 @@
 import type { Person } from '../../account/persons.ts';
-import { HOUR } from '../../calendar.ts';
+import { atWork, HOUR, MINUTE } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
+import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import type { Group } from '../group.ts';
 
 type Shares = Record<string, number>;
 
+/** Brokers agree on their shares soon after the first call. Who still has to answer was asked not long ago. */
 function openGroup(order: Order, shares: Shares, status: 'CONFIRM_STATUS' | 'WAIT_CONFIRM_STATUS') {
-  const createTime = order.createTime + HOUR;
+  const isAgreed = status === 'CONFIRM_STATUS';
+  const asked = isAgreed ? order.cameIn : Date.now() - diceOf(order.orderId)('asked').between(2, 20) * HOUR;
   return {
     orderId: order.orderId,
     ration: 100 - Object.values(shares).reduce((sum, ration) => sum + ration, 0),
     cooperators: Object.entries(shares).map(([personId, ration]) => ({ personId, ration, status })),
-    createTime,
-    effectTime: status === 'CONFIRM_STATUS' ? createTime + HOUR : null,
+    createTime: atWork(asked + 15 * MINUTE),
+    effectTime: isAgreed ? atWork(asked + 45 * MINUTE) : null,
   };
 }
 

@@ -1,11 +1,11 @@
 import type { PlanStatus } from '../../../app/domain/viewings/viewingPlans.ts';
-import { atWork, HOUR } from '../../calendar.ts';
+import { atWork } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { leaseTypeFor, type Plan } from '../plans.ts';
-import { bestFirst, roomsFor } from '../rooms.ts';
+import { roomsFor } from '../rooms.ts';
 
 /** By the place of the customer in his broker's list: the status of his plan, and how many rooms it has. */
 const plans: [place: number, status: PlanStatus, rooms: number][] = [
@@ -20,29 +20,32 @@ const plans: [place: number, status: PlanStatus, rooms: number][] = [
   [30, 'LOOK', 25],
 ];
 
-const reasons = ['性价比高，近地铁', '', '精装带家具', '', '可注册，随时入住'];
+/** True of any room. */
+const reasons = ['业主配合看房', '', '周边配套齐', '', '楼里口碑不错'];
 
 /** `following` are the customers of one broker. */
 export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): Plan[] {
-  const rented = office.houses.list.filter(
-    ({ roomStatusEnum, actualUseEnum }) => roomStatusEnum === 'RENTED' && actualUseEnum === 'BUILDING',
-  );
   return plans.flatMap(([place, planStatus, amount]) => {
     const order = following[place];
     const type = order && leaseTypeFor(order);
     if (!type) return [];
-    const roomIds = roomsFor(office, order, diceOf(`plan ${order.orderId}`), amount);
-    // Somebody else has rented this room meanwhile.
-    if (!place && type === 'BUILDING_RENT') roomIds[amount - 1] = bestFirst(rented, order)[0].roomId;
+    const dice = diceOf(`plan ${order.orderId}`);
+    const now = Date.now();
+    const moment = order.cameIn + (now - order.cameIn) * dice('time').between(30, 90) * 0.01;
     order.planStatus = planStatus;
+    order.orderFollowStatusEnum ??= 'RECOMMENDED';
     return {
       id: `8${order.orderId}`,
       orderId: order.orderId,
       planTitle: `${order.customerName}的看房方案`.slice(0, 15),
       planStatus,
       businessLeaseTypeEnum: type,
-      updateTime: atWork(Date.now() - (place + 1) * 5 * HOUR),
-      rooms: roomIds.map((roomId, index) => ({
+      updateTime: atWork(moment),
+      // Of those that he has only looked at, some may have been let or sold meanwhile.
+      rooms: roomsFor(office, order, dice, amount, {
+        at: moment,
+        until: planStatus === 'LOOK' ? moment : now,
+      }).map((roomId, index) => ({
         roomId,
         isOrder: planStatus === 'ORDER' && index % 3 === 0,
         reason: reasons[index % reasons.length],

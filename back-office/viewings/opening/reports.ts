@@ -1,49 +1,66 @@
-import type { BandReportStatus } from '../../../app/domain/viewings/bandReports.ts';
-import { atWork, DAY, HOUR } from '../../calendar.ts';
+import { DAY, HOUR, MINUTE } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
+import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { agentsAt, deskOf } from '../agents.ts';
-import type { Report } from '../reports.ts';
-import { roomWith } from '../rooms.ts';
+import { isOpen, type Report } from '../reports.ts';
+import { idOf, roomWith } from '../rooms.ts';
 import type { Viewing } from '../viewing.ts';
 
 type Known = Pick<Office, 'customers' | 'houses'>;
 
-const closed: BandReportStatus[] = [
-  'BAND_REPORT_COMPLETE',
-  'BAND_REPORT_EXPIRE',
-  'BAND_REPORT_CONFIRM',
-  'BAND_REPORT_CANCEL',
-];
+/** So many reports has the busiest customer. */
+const MOST = 25;
 
-/** One report for each booked viewing, and many old ones for the busiest customer. */
-export function openReports(office: Known, viewings: Viewing[]): Report[] {
-  const report = (viewing: Viewing, roomIds: string[], ago: number): Report => {
-    const bandReportId = `${viewing.orderId}${String(ago).padStart(2, '0')}`;
-    const agents = agentsAt(deskOf(roomWith(office, roomIds[0])));
-    const createTime = atWork(Date.now() - ago * 2 * DAY - 2 * HOUR);
+/** A viewing is announced to the agents of each building when it is booked. Soon before it they have confirmed it. */
+function reportsOf(office: Known, viewing: Viewing): Omit<Report, 'bandReportId'>[] {
+  const rooms = viewing.roomIds.map((id) => roomWith(office, id));
+  const isDone = viewing.bandLookStatus === 'COMPLETE_BAND_LOOK';
+  const isSoon = Math.abs(viewing.time - Date.now()) < 2 * HOUR;
+  return [...new Set(rooms.map(deskOf))].map((desk) => {
+    const dice = diceOf(`report ${viewing.bandLookId} ${desk}`);
     return {
-      bandReportId,
       orderId: viewing.orderId,
-      bandReportStatus: ago < 2 ? 'APPOINT_BAND_REPORT_LOOK' : closed[ago % closed.length],
-      createTime,
-      lookTime: ago < 2 ? viewing.time : createTime + DAY,
-      roomIds,
-      agentId: agents[ago % agents.length].saasPersonId,
+      bandReportStatus: isDone
+        ? 'BAND_REPORT_COMPLETE'
+        : isSoon
+          ? 'BAND_REPORT_CONFIRM'
+          : 'APPOINT_BAND_REPORT_LOOK',
+      createTime: viewing.bookedAt,
+      lookTime: viewing.time,
+      roomIds: rooms.filter((room) => deskOf(room) === desk).map(idOf),
+      agentId: dice('agent').pick(agentsAt(desk)).saasPersonId,
       operatorId: viewing.operatorId,
-      confirmTime: ago % 4 === 0 && ago ? createTime + HOUR : null,
+      confirmTime: isDone || isSoon ? viewing.bookedAt + dice('confirmed').between(3, 25) * MINUTE : null,
     };
-  };
-  return viewings
-    .filter(({ bandLookStatus }) => bandLookStatus === 'APPOINT_BAND_LOOK')
-    .flatMap((viewing) => {
-      const order = office.customers.list.find(({ orderId }) => orderId === viewing.orderId)!;
-      const isBusiest = office.customers.list.indexOf(order) === BUSIEST;
-      const here = viewing.roomIds.filter(
-        (id) => deskOf(roomWith(office, id)) === deskOf(roomWith(office, viewing.roomIds[0])),
-      );
-      const amount = isBusiest ? 25 : 1;
-      order.bandReportStatusCount = Math.min(amount, 2);
-      return Array.from({ length: amount }, (_, ago) => report(viewing, here, ago));
-    });
+  });
+}
+
+/** The busiest customer puts visits off: those planned for the days before were called off or forgotten, in turn. */
+const missedBy = (office: Known, viewings: Viewing[]) =>
+  [1, 2].flatMap((days) =>
+    viewings
+      .filter(({ bandLookStatus }, index) => bandLookStatus === 'COMPLETE_BAND_LOOK' && index >= days - 1)
+      .flatMap((viewing, index) =>
+        reportsOf(office, viewing).map((report) => ({
+          ...report,
+          bandReportStatus: index % 2 ? ('BAND_REPORT_EXPIRE' as const) : ('BAND_REPORT_CANCEL' as const),
+          createTime: report.createTime - days * DAY,
+          lookTime: report.lookTime - days * DAY,
+          confirmTime: null,
+        })),
+      ),
+  );
+
+/** Numbered for each customer, the newest first. */
+export function openReports(office: Known, viewings: Viewing[]): Report[] {
+  return office.customers.list.flatMap((order, index) => {
+    const his = viewings.filter(({ orderId }) => orderId === order.orderId);
+    const made = his.flatMap((viewing) => reportsOf(office, viewing));
+    const missed = index === BUSIEST ? missedBy(office, his).slice(0, MOST - made.length) : [];
+    order.bandReportStatusCount = made.filter(isOpen).length;
+    return [...made, ...missed]
+      .toSorted((one, other) => other.createTime - one.createTime)
+      .map((report, place) => ({ ...report, bandReportId: order.orderId + String(place).padStart(2, '0') }));
+  });
 }

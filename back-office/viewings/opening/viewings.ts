@@ -1,79 +1,66 @@
-import type { Person } from '../../account/persons.ts';
-import { atWork, DAY, HOUR } from '../../calendar.ts';
-import { BUSIEST } from '../../customers/books.ts';
+import { atWork, DAY, HOUR, MINUTE } from '../../calendar.ts';
 import type { Order } from '../../customers/order.ts';
+import { shortName } from '../../geography/gardens.ts';
 import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
-import { roomsFor, roomWith } from '../rooms.ts';
+import { isProduct, type Room, roomsFor, roomWith } from '../rooms.ts';
 import { markBooked, type Viewing } from '../viewing.ts';
+import { openDiary } from './diary.ts';
+import type { Outing } from './outings.ts';
+import { remarks } from './sentences.ts';
 
-type Known = Pick<Office, 'houses'>;
+type Known = Pick<Office, 'customers' | 'houses'>;
 
-/** Booked viewings of the first broker: one is over, one begins too soon to be changed. */
-const booked: [place: number, from: number][] = [
-  [3, -20 * HOUR],
-  [6, HOUR],
-  [8, 3 * HOUR],
-  [BUSIEST, DAY],
-];
+const doorOf = (room: Room) =>
+  shortName(room.garden) + (isProduct(room) || room.tower.actualUse === 'BUILDING' ? '大堂' : '门口');
 
-/** What the office takes or refuses soon depends on the time that is left. */
-const isUrgent = (time: number) => time > Date.now() && time < Date.now() + 4 * HOUR;
-
-function openViewing(office: Known, order: Order, time: number, companionIds: string[]): Viewing {
-  const bandLookId = `${order.orderId}${Math.abs(Math.round((time - Date.now()) / HOUR))}`;
-  const dice = diceOf(`viewing ${bandLookId}`);
-  const roomIds = roomsFor(office, order, dice, dice('amount').between(1, 4));
-  const { garden } = roomWith(office, roomIds[0]);
-  return {
-    bandLookId,
-    orderId: order.orderId,
-    bandLookStatus: 'COMPLETE_BAND_LOOK',
-    time: isUrgent(time) ? time : atWork(time),
-    operatorId: order.orderPersonId,
-    companionIds: [...new Set([order.orderPersonId, ...companionIds])],
-    answeredIds: companionIds,
-    roomIds,
-    meetLocation: `${garden.gardenName.split(/[,，]/)[0]}大堂`,
-    latitude: garden.latitude,
-    longitude: garden.longitude,
-    remark: dice('remark').pick([
-      '',
-      '客户比较满意，准备带合伙人复看。',
-      '客户觉得第一套采光好，但是价格超出预算，第二套离地铁太远，希望再看看同商圈的其他房源再做决定。',
-    ]),
-    statusBefore: null,
-  };
+/** Numbers the customer's viewings, says when each was booked, and brings his own record up to date. */
+function inTurn(order: Order, viewings: Viewing[]) {
+  viewings.sort((one, other) => one.time - other.time);
+  viewings.forEach((viewing, index) => {
+    viewing.bandLookId = `${order.orderId}${index + 1}`;
+    const before = DAY + diceOf(viewing.bandLookId)('booked').between(0, 600) * MINUTE;
+    const bookedAt = atWork(Math.min(viewing.time - before, Date.now() - 10 * MINUTE));
+    viewing.bookedAt = index ? Math.max(bookedAt, viewings[index - 1].time + HOUR) : bookedAt;
+    if (viewing.bandLookStatus === 'APPOINT_BAND_LOOK') markBooked(order, viewing);
+    else if (order.orderFollowTypeEnum === 'FOLLOWING' && order.orderFollowStatusEnum !== 'TALKING')
+      order.orderFollowStatusEnum = 'HAD_TAKE_SEE';
+  });
+  return viewings;
 }
 
-/** `followed` returns the customers of a broker. */
-export function openViewings(
-  office: Known,
-  [first, ...others]: Person[],
-  followed: (person: Person) => Order[],
-) {
-  const past = (order: Order, amount: number) =>
-    Array.from({ length: amount }, (_, count) =>
-      openViewing(office, order, Date.now() - (count * 6 + 2) * DAY, []),
-    );
-  const own = followed(first);
-  const ahead = (order: Order, from: number, companionIds: string[]) => {
-    const viewing = openViewing(office, order, Date.now() + from, companionIds);
-    markBooked(order, viewing);
-    return { ...viewing, bandLookStatus: 'APPOINT_BAND_LOOK' as const, answeredIds: [], remark: '' };
-  };
-  const had = own.filter(({ orderFollowStatusEnum: status }) => status === 'HAD_TAKE_SEE');
-  return [
-    ...past(own[BUSIEST], 5),
-    ...had.filter((order) => order !== own[BUSIEST]).flatMap((order, index) => past(order, 1 + (index % 2))),
-    ...booked.map(([place, from]) => ahead(own[place], from, [others[place % others.length].id])),
-    // Viewings of colleagues with the first broker as companion. He still has to confirm two of them.
-    ...others
-      .slice(0, 2)
-      .map((other, index) => ahead(followed(other)[0], (index * 24 + 5) * HOUR, [first.id])),
-    ...others.slice(2, 4).map((other) => ({
-      ...openViewing(office, followed(other)[0], Date.now() - DAY, [first.id]),
+/** Finds rooms and a time for each outing. Nobody sees a room twice, and every broker is at one place at a time. */
+export function openViewings(office: Known, outings: Outing[]) {
+  const findTime = openDiary();
+  const known = new Map(office.customers.list.map((order) => [order, [] as Viewing[]]));
+  for (const { order, status, moment, companionIds, more, ...asked } of outings) {
+    const viewings = known.get(order)!;
+    const dice = diceOf(`viewing ${order.orderId} ${viewings.length}`);
+    const seen = [...asked.roomIds, ...viewings.flatMap(({ roomIds }) => roomIds)];
+    const roomIds = [...asked.roomIds, ...roomsFor(office, order, dice, more, { at: moment, seen })];
+    if (!roomIds.length) continue;
+    const personIds = [order.orderPersonId, ...companionIds];
+    const isDone = status === 'COMPLETE_BAND_LOOK';
+    const room = roomWith(office, roomIds[0]);
+    viewings.push({
+      bandLookId: '',
+      orderId: order.orderId,
+      bandLookStatus: status,
+      time:
+        moment > Date.now()
+          ? findTime(personIds, moment, 'after')
+          : findTime(personIds, atWork(moment), 'before'),
+      bookedAt: 0,
+      operatorId: order.orderPersonId,
+      companionIds: personIds,
       answeredIds: [],
-    })),
-  ];
+      roomIds,
+      meetLocation: doorOf(room),
+      latitude: room.garden.latitude,
+      longitude: room.garden.longitude,
+      remark: isDone ? dice('remark').pick(remarks[roomIds.length > 1 ? 'more' : 'one']) : '',
+      statusBefore: null,
+    });
+  }
+  return [...known].flatMap(([order, viewings]) => inTurn(order, viewings));
 }

@@ -1,0 +1,76 @@
+import type { FollowAccessory } from '../../../app/domain/customers/customerOrder.ts';
+import { atWork, DAY, MINUTE, whenRead } from '../../calendar.ts';
+import { BUSIEST } from '../../customers/books.ts';
+import { changeWords, type FollowUp, followUpBy, type Writer } from '../../customers/followUps.ts';
+import type { Order } from '../../customers/order.ts';
+import { shortName } from '../../geography/gardens.ts';
+import { diceOf } from '../../invention/dice.ts';
+import type { Office } from '../../office.ts';
+import { picture } from '../../pictures/address.ts';
+import { practiceVideo } from '../../pictures/recordings.ts';
+import { nameOf } from '../agents.ts';
+import { isProduct, type Room, roomWith } from '../rooms.ts';
+import { bookingWords, finishWords, type Viewing } from '../viewing.ts';
+import { notes, reasons } from './sentences.ts';
+
+function accessoriesOf(sent: string | undefined, name: string, room?: Room): FollowAccessory[] {
+  const image = (accessoryUrl: string) => ({ accessoryEnum: 'IMAGE' as const, accessoryUrl });
+  if (sent === 'video') return [{ accessoryEnum: 'VIDEO', accessoryUrl: practiceVideo, videoCoverUrl: '' }];
+  if (sent === 'photo' && room)
+    return (isProduct(room) ? room.imgUrlList : room.photos).slice(0, 2).map(({ imgUrl }) => image(imgUrl));
+  return sent ? [image(picture(sent, name))] : [];
+}
+
+type Known = Pick<Office, 'account' | 'houses' | 'customers'>;
+
+/** What the broker has noted at that time, the `ago`th note before the last. */
+function noteAt(office: Known, order: Order, viewings: Viewing[], time: number, ago: number) {
+  const { orderId, orderFollowStatusEnum: status, orderFollowTypeEnum: type, createTime } = order;
+  const seen = viewings.filter((one) => one.bandLookStatus === 'COMPLETE_BAND_LOOK' && one.time < time);
+  const isAgreeing = seen.length === viewings.length && (status === 'TALKING' || type === 'DEAL');
+  const isNew = !status && time < createTime + 5 * DAY;
+  const stage = seen.length ? (isAgreeing ? 'agreeing' : 'seen') : isNew ? 'asked' : 'offered';
+  const [text, sent] = notes[stage][(Number(orderId) + ago * 5) % notes[stage].length];
+  const room = seen.length ? roomWith(office, seen.at(-1)!.roomIds[0]) : undefined;
+  return {
+    text: room ? text.replace('#', shortName(room.garden)) : text,
+    accessories: accessoriesOf(sent, `${orderId}-${ago}`, room),
+  };
+}
+
+const service = { name: '客服小维', positionName: '客服专员' };
+
+/** Tells the customer's life as it was written down, newest first. `viewings` are his, the oldest first. */
+export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) {
+  const { orderId, orderFollowTypeEnum: type, cameIn, leftAt } = order;
+  const dice = diceOf(`follow-ups ${orderId}`);
+  const owner = office.account.persons.find(({ id }) => id === order.orderPersonId)!;
+  const followUps: FollowUp[] = [];
+  const write = (time: number, text: string, accessories?: FollowAccessory[], writer: Writer = owner) =>
+    followUps.push(followUpBy(writer, time, text, accessories));
+
+  for (const viewing of viewings) {
+    const wordsOf = (words: typeof bookingWords) => whenRead(viewing.time, () => words(viewing));
+    write(viewing.bookedAt, wordsOf(bookingWords));
+    const minutes = diceOf(viewing.bandLookId)('lasted').between(35, 58);
+    if (viewing.bandLookStatus === 'COMPLETE_BAND_LOOK')
+      write(viewing.time + minutes * MINUTE, wordsOf(finishWords));
+  }
+  for (const { roomId, signedAt } of office.customers.leases.filter((lease) => lease.orderId === orderId))
+    write(signedAt, `已签约：${nameOf(roomWith(office, roomId))}`);
+  const why = reasons[type];
+  if (why) write(leftAt!, changeWords('FOLLOWING', type, why[Number(orderId) % why.length]));
+
+  const until = leftAt ? leftAt - DAY : Date.now();
+  const amount = office.customers.list[BUSIEST] === order ? 15 : dice('amount').between(0, 4);
+  for (let ago = 0; ago < amount; ago++) {
+    const part = (ago + dice(`time ${ago}`).between(5, 95) * 0.01) / amount;
+    const time = atWork(until - (until - cameIn) * part);
+    const { text, accessories } = noteAt(office, order, viewings, time, ago);
+    write(time, text, accessories);
+  }
+  // Some customers are asked whether their broker has called.
+  if (until - cameIn > 3 * DAY && dice('service').chance(0.15))
+    write(atWork(cameIn + 1.5 * DAY), '回访客户，经纪人已经联系过他。', [], service);
+  return followUps.toSorted((one, other) => other.createTime - one.createTime);
+}
