@@ -23,8 +23,9 @@ it.each([
   ['did not work for a reason', { result: false, message: '今日认领已达上限' }, '今日认领已达上限'],
 ])('lets a broker claim again when it %s', async (_name, answer, message) => {
   const office = await showScreen('RentResignationGardenTabs');
-  await screen.findByText('共35条数据');
-  const [house] = (await get(QUIT, {})).items;
+  const { items, recordCount } = await get(QUIT, {});
+  await screen.findByText(`共${recordCount}条数据`);
+  const [house] = items;
   await office.force({ path: CLAIM, ...answer });
   await claimFirst();
   expect(await screen.findByText(new RegExp(`^${house.gardenName}.*：${message}$`))).toBeOnTheScreen();
@@ -33,7 +34,7 @@ it.each([
   expect(await screen.findByText(/：认领成功$/)).toBeOnTheScreen();
   const own = (await get(RENT, { roomRolesEnums: ['MY_EXPAND_ROOM'], roomStatusEnums: ['RENT'] })).items;
   expect(own.map(({ roomId }) => roomId)).toContain(house.roomId);
-  await waitFor(async () => expect((await get(QUIT, {})).recordCount).toBe(34));
+  await waitFor(async () => expect((await get(QUIT, {})).recordCount).toBe(recordCount - 1));
 });
 
 it('clears only the list that a search was opened from', async () => {

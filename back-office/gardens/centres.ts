@@ -5,6 +5,7 @@ import { gardens, shortName, stationsNear } from '../geography/gardens.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
 import { entryIn } from '../tables/entries.ts';
+import { isPartOf } from '../tables/matching.ts';
 import { picturesOf } from './garden.ts';
 
 /** ㎡ for each workstation. Its rent is that of so many ㎡. */
@@ -70,7 +71,7 @@ export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
   const named = centres.filter(
     (centre) =>
       (!businessCenterId || centre.businessCenterId === businessCenterId) &&
-      (!keyword || `${centre.businessCenterName}${centre.gardenName}`.includes(keyword)),
+      isPartOf(`${centre.businessCenterName}${centre.gardenName}`, keyword),
   );
   return order ? named.toSorted((one, other) => order(one) - order(other)) : named;
 }

@@ -2,6 +2,7 @@ import type { CityMap } from '../../app/domain/replies/places.ts';
 import type { Answers, Fields } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
+import { isPartOf } from '../tables/matching.ts';
 import { businessAreas, cities, regions, withCity } from './cities.ts';
 import { floorsOf } from './floors.ts';
 import { type Garden, gardens } from './gardens.ts';
@@ -75,13 +76,13 @@ const towerItem = ({ id, name, actualUse }: Garden['towers'][number]) => ({ id, 
 
 /** For pickers that read only `id` and `name`. */
 const named = (things: { id: string; name: string }[], { keyword = '' }: Fields) =>
-  things.filter(({ name }) => name.includes(keyword)).map(({ id, name }) => ({ id, name }));
+  things.filter(({ name }) => isPartOf(name, keyword)).map(({ id, name }) => ({ id, name }));
 
 const buildingAnswers: Answers = {
   'GET /openapi/combo/garden/queryGardensForLocalPerfect': ({ query: { keyword = '', ...place } }) =>
     gardens
       .filter(inCity(place))
-      .filter(({ gardenName }) => gardenName.includes(keyword))
+      .filter(({ gardenName }) => isPartOf(gardenName, keyword))
       .map(summary),
   'GET /security/garden/garden/queryBuildingList': ({ query }) => towersOf(query.gardenId).map(towerItem),
   'GET /openapi/combo/garden/queryBuildingUnitByGardenId': ({ query }) =>

@@ -16,7 +16,7 @@ const isAt =
   ({ buildingId, floors, roomNumber, roomRentWayEnum }: Address) =>
   (house: House) =>
     house.tower.id === String(buildingId) &&
-    house.roomNumber === roomNumber &&
+    house.roomNumber.toLowerCase() === roomNumber?.toLowerCase() &&
     (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
 
 /** Refuses a new entry if one of these houses is on the market, was found to be false, or is a primary agent's. */

@@ -48,6 +48,8 @@ it('tells whether an address is free, taken, on the other side of the market, or
   expect((await check({ sale: true })).result).toMatch('正在出租');
   expect((await check({})).status).toBe('G2010');
   expect((await colleague.post(`${room}saveRoom`, office)).status).toBe('G2010');
+  await broker.post(`${room}saveRoom`, { ...office, roomNumber: '101-A' });
+  expect((await check({ roomNumber: '101-a' })).status).toBe('G2010');
 
   await broker.post(`${room}editRoomForExpand`, { ...office, roomId, roomStatusEnum: 'RENTED' });
   expect((await check({})).result).toBe(roomId);

@@ -36,6 +36,8 @@ it.each([
   await broker.post(`/security/${save}`, { commonId: house[id] });
   await broker.post(`/security/${save}`, { commonId: house[id] });
   expect(await kept()).toEqual([house[id]]);
+  const keyword = (house.roomNo ?? house.productNo).toLowerCase();
+  expect((await broker.get(favourites, { keyword })).result.recordCount).toBe(1);
   expect((await other.get(favourites)).result.recordCount).toBe(others);
 
   await broker.post(`/security/${save}`, { commonId: newer[id] });

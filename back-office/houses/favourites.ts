@@ -1,7 +1,7 @@
 import type { Favourite } from '../../app/domain/replies/houses/houses.ts';
 import { type Person, personWith } from '../account/persons.ts';
 import { type Acts, type Answers, type Asker, type Queried, withRight } from '../answers.ts';
-import { choicesIn } from '../tables/matching.ts';
+import { choicesIn, isPartOf } from '../tables/matching.ts';
 import { findHouses, housePage } from './lists/pages.ts';
 import type { Product } from './shared-offices/product.ts';
 import { findProducts, productPage } from './shared-offices/products.ts';
@@ -48,7 +48,7 @@ const favouriteHouses = (leaseTypeEnum: string) => (ask: Queried<'/security/room
     roomStatusEnums: ['ALL_ROOM'],
     isRoomCollecte: 'YES',
   });
-  const found = kept.filter(({ garden, roomNo }) => `${garden.gardenName} ${roomNo}`.includes(keyword));
+  const found = kept.filter(({ garden, roomNo }) => isPartOf(`${garden.gardenName} ${roomNo}`, keyword));
   return housePage(found, ask, byNewest);
 };
 

@@ -31,6 +31,10 @@ export const matcher =
     return true;
   };
 
+/** Whether a typed text is part of a name or code, in large or small letters. */
+export const isPartOf = (name: string, typed = '') =>
+  name.toLowerCase().includes(String(typed).toLowerCase());
+
 const midnight = (date: string) => new Date(`${date}T00:00:00`).getTime();
 
 /** Both include the whole day. */

@@ -48,6 +48,13 @@ it.each([
     { roomStatusEnums: ['ALL_ROOM'] },
     ({ roomStatusEnum }: Row) => roomStatusEnum !== 'INVALID_DATA',
   ],
+  ['codes in small letters', RENT, { keyword: 'zb1000' }, ({ roomNo }: Row) => roomNo.startsWith('ZB1000')],
+  [
+    'only offices left by former brokers when no use is asked for',
+    '/security/room/room/pageQuitRoom',
+    {},
+    ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
+  ],
   [
     'a use left open',
     RENT,
@@ -127,6 +134,9 @@ it('offers only buildings with something on the market in the older searches, an
     if (!recordCount) empty.push(gardenId);
   }
   expect(empty).toEqual([]);
+  const { roomNo, gardenId } = (await broker.get(RENT)).result.items[0];
+  const byCode = { keyword: roomNo.toLowerCase() };
+  expect((await broker.get(`${room}selectRoomOption`, byCode)).result).toMatchObject([{ gardenId }]);
 
   for (const filter of [{}, { maxCoveredArea: 150 }]) {
     const query = { pageSize: 99, ...filter };

@@ -2,7 +2,7 @@ import type { EntrustState } from '../../../app/domain/filters/optionLists.ts';
 import type { HouseQuery } from '../../../app/domain/houses/houseQueries.ts';
 import { DAY } from '../../calendar.ts';
 import { entryIn } from '../../tables/entries.ts';
-import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
+import { isPartOf, matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { companyWith } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
@@ -80,7 +80,7 @@ const rules: Rules<House, HouseQuery> = {
   ...each(plainFields, (field) => (house, wanted) => String(house[field]) === String(wanted)),
   ...each(
     ['roomNo', 'roomNumber', 'companyName'],
-    (field) => (house, text) => String(house[field]).toLowerCase().includes(String(text).toLowerCase()),
+    (field) => (house, text) => isPartOf(String(house[field]), text),
   ),
   roomPropertyRightTypeEnums: oneOf('roomPropertyRightTypeEnum'),
   roomRentWayEnums: oneOf('roomRentWayEnum'),
@@ -141,7 +141,7 @@ const rules: Rules<House, HouseQuery> = {
   nonRole: (house, wanted, _query, { id }) => !wanted || !holdsRole(house, id),
   isRoomCollecte: ({ collectorIds }, wanted, _query, { id }) => wanted !== 'YES' || collectorIds.includes(id),
   keyword: ({ garden, roomNo, companyName }, text) =>
-    [garden.gardenName, roomNo, companyName].some((name) => name.includes(text)),
+    [garden.gardenName, roomNo, companyName].some((name) => isPartOf(name, text)),
 };
 
 /** The fields of a query. Over the network flags and numbers arrive as texts. */

@@ -2,6 +2,7 @@ import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { type Answers, type Queried, withRight } from '../../answers.ts';
 import { centresIn } from '../../gardens/centres.ts';
 import { gardens } from '../../geography/gardens.ts';
+import { isPartOf } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { findProducts } from '../shared-offices/products.ts';
 import { rentalCompanies } from '../stock/companies.ts';
@@ -15,7 +16,7 @@ const tally = (ids: string[]) => {
   return counts;
 };
 
-const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => gardenName.includes(text));
+const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => isPartOf(gardenName, text));
 
 type Search = Queried<'/security/room/room/roomSearchStatistics'>;
 
@@ -63,7 +64,7 @@ function productSuggestions(ask: Search) {
   const counts = tally(products.map(({ outlet, garden }) => (byOutlet ? outlet.websiteId : garden.gardenId)));
   const named = byOutlet
     ? outlets
-        .filter(({ websiteName }) => websiteName.includes(keyWord))
+        .filter(({ websiteName }) => isPartOf(websiteName, keyWord))
         .map((one) => [one.websiteId, one.websiteName])
     : gardensNamed(keyWord).map(({ gardenId, gardenName }) => [gardenId, gardenName]);
   return named
@@ -100,12 +101,12 @@ const olderSuggestions =
     const found = gardens.filter(({ gardenId, gardenName }) =>
       houses.some(
         ({ garden, roomNo }) =>
-          garden.gardenId === gardenId && (gardenName.includes(keyword) || roomNo.includes(keyword)),
+          garden.gardenId === gardenId && (isPartOf(gardenName, keyword) || isPartOf(roomNo, keyword)),
       ),
     );
     const companies = rentalCompanies.filter(
       ({ rentalCompanyName: name }) =>
-        lease === 'RENT' && name.includes(keyword) && houses.some(({ companyName }) => companyName === name),
+        lease === 'RENT' && isPartOf(name, keyword) && houses.some(({ companyName }) => companyName === name),
     );
     return [
       ...found.map(({ gardenId, gardenName, cityCode, businessAreaName }) => ({

@@ -1,6 +1,7 @@
 import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces.ts';
 import { type Answers, type Posted, type Queried, withRight } from '../../answers.ts';
 import { entryIn } from '../../tables/entries.ts';
+import { isPartOf } from '../../tables/matching.ts';
 import { findHouses } from '../lists/pages.ts';
 import type { House } from '../stock/house.ts';
 import { type Place, places } from './places.ts';
@@ -57,7 +58,7 @@ function marks(ask: Posted<'/security/room/room/queryMapRoom'>) {
 
 function placesNamed(ask: Queried<'/security/room/room/queryMapRoomByKeyWord'>) {
   const { keyword = '', ...query } = ask.query;
-  const named = places.filter(({ name }) => name.includes(keyword));
+  const named = places.filter(({ name }) => isPartOf(name, keyword));
   return counted(named, findHouses(ask, query));
 }
 

@@ -1,5 +1,6 @@
 import { type Answers, Refusal, withRight } from '../../answers.ts';
 import { joined } from '../../tables/joined.ts';
+import { isPartOf } from '../../tables/matching.ts';
 import { productToRead } from '../whose.ts';
 import { outletListings } from './outletListings.ts';
 import { outletPages } from './outletPages.ts';
@@ -32,7 +33,7 @@ const answers: Answers = {
   'GET /security/website/shareOffice/queryWebsiteByName'({ query }) {
     const { name = '', keyword = name, gardenId, rentalCompanyId } = query;
     return outlets
-      .filter(({ websiteName }) => websiteName.includes(keyword))
+      .filter(({ websiteName }) => isPartOf(websiteName, keyword))
       .filter((outlet) => !gardenId || outlet.garden.gardenId === gardenId)
       .filter((outlet) => !rentalCompanyId || outlet.rentalCompanyId === rentalCompanyId)
       .map(outletName);

@@ -5,7 +5,7 @@ import { type Answers, type Asker, page, withRight } from '../../answers.ts';
 import { homeCity } from '../../geography/cities.ts';
 import { picture } from '../../pictures/address.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
-import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
+import { choicesIn, isPartOf, matcher, type Rules } from '../../tables/matching.ts';
 import { siteRules } from '../lists/siteRules.ts';
 import { areasOf, hasPictures, offeredBy } from './outletRecord.ts';
 import { type Outlet, outlets } from './outlets.ts';
@@ -16,7 +16,7 @@ type OutletField = keyof SiteQuery | 'websiteIds' | 'name' | 'brandId' | 'shareO
 const outletMatches = matcher<Outlet, Record<OutletField, unknown>>({
   ...siteRules,
   websiteIds: ({ websiteId }, ids) => ids.includes(websiteId),
-  name: ({ websiteName }, text) => websiteName.includes(text),
+  name: ({ websiteName }, text) => isPartOf(websiteName, text),
   brandId: ({ brandId }, id) => brandId === id,
   shareOfficeAreas: (outlet, ids) => areasOf(outlet).some(({ id }) => ids.includes(id)),
 });

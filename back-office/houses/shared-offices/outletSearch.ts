@@ -1,11 +1,12 @@
 import type { OutletSearchRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import type { Answers, Fields } from '../../answers.ts';
 import { businessAreas, cities } from '../../geography/cities.ts';
+import { isPartOf } from '../../tables/matching.ts';
 import { outlets } from './outlets.ts';
 
 function suggestions({ keyword = '', cityId }: Fields): OutletSearchRecord[] {
   const code = cities.find(({ id }) => id === String(cityId))?.code;
-  const isNamed = (name: string) => name.includes(keyword.trim());
+  const isNamed = (name: string) => isPartOf(name, keyword.trim());
   const here = outlets.filter(({ garden }) => !code || garden.cityCode === code);
   const places = here.map((outlet) => {
     const { gardenId, gardenName, regionName, businessAreaName } = outlet.garden;

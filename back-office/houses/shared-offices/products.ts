@@ -6,7 +6,7 @@ import type { Person } from '../../account/persons.ts';
 import { type Asker, page } from '../../answers.ts';
 import { withCity } from '../../geography/cities.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
-import { choicesIn, matcher, type Rule, type Rules } from '../../tables/matching.ts';
+import { choicesIn, isPartOf, matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
 import { maySeeProducts } from '../whose.ts';
 import type { Product } from './product.ts';
@@ -41,10 +41,10 @@ const rules: Rules<Product, ProductQuery> = {
   buildingIds: ({ outlet }, ids) => ids.includes(outlet.tower.id),
   websiteIds: ({ outlet }, ids) => ids.includes(outlet.websiteId),
   companyName: ({ outlet }, name) =>
-    outlet.rentalCompanyName.includes(name) || outlet.brandName.includes(name),
-  roomNo: ({ productNo }, text) => productNo.includes(text),
+    isPartOf(outlet.rentalCompanyName, name) || isPartOf(outlet.brandName, name),
+  roomNo: ({ productNo }, text) => isPartOf(productNo, text),
   keyword: ({ outlet, garden, productNo }, text) =>
-    [outlet.websiteName, garden.gardenName, productNo].some((name) => name.includes(text)),
+    [outlet.websiteName, garden.gardenName, productNo].some((name) => isPartOf(name, text)),
   type: ({ type }, wanted) => type === wanted,
   amountType: ({ customWay }, kind) => !hasEntry(customWays, kind) || customWay === customWays[kind],
   minAmount: (product, least) => sizeOf(product) >= Number(least),

@@ -1,4 +1,5 @@
 import type { Answers } from '../../answers.ts';
+import { isPartOf } from '../../tables/matching.ts';
 
 export const rentalCompanies = [
   ['栖云办公', '佣金一个月'],
@@ -24,7 +25,7 @@ export const developers = ['云澜地产', '湾心置地', '龙栖建设', '平�
 
 export const companyAnswers: Answers = {
   'GET /security/company/rentcompany/queryRentalCompanyForRoomKiv': ({ office, query: { keyword = '' } }) =>
-    office.houses.rentalCompanies.filter(({ rentalCompanyName }) => rentalCompanyName.includes(keyword)),
+    office.houses.rentalCompanies.filter(({ rentalCompanyName }) => isPartOf(rentalCompanyName, keyword)),
   'GET /security/garden/garden/getDeveloperList': ({ query: { keyword = '' } }) =>
-    developers.filter(({ name }) => name.includes(keyword)),
+    developers.filter(({ name }) => isPartOf(name, keyword)),
 };
