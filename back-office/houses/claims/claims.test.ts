@@ -56,7 +56,10 @@ it('tells an owner’s number only to whoever claimed his house, and keeps what 
   await broker.post(CLAIM, { id: waiting.roomId, claimRoomTypeEnum: 'ENTRUST' });
   const [newest] = (await broker.get(LIST, { ...query, claimRoomStatusEnum: 'CLAIMED' })).result.items;
   expect(newest.roomId).toBe(waiting.roomId);
-  expect(await inHand()).toMatchObject({ phone: expect.stringMatching(/^139/), commonStatusEnum: 'ENABLED' });
+  expect(await inHand()).toMatchObject({
+    phone: expect.stringMatching(/^1\d{10}$/),
+    commonStatusEnum: 'ENABLED',
+  });
   await broker.post('/security/room/claimRoom/claimRoomDisable', { id: waiting.roomId });
   expect(await inHand()).toMatchObject({ commonStatusEnum: 'DISABLED' });
 });

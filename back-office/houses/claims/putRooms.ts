@@ -1,9 +1,10 @@
 import type { EntrustRoomRecord } from '../../../app/domain/houses/claimRecords.ts';
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { Person } from '../../account/persons.ts';
-import { DAY, HOUR } from '../../calendar.ts';
+import { atWork, DAY, HOUR } from '../../calendar.ts';
 import { diceOf } from '../../invention/dice.ts';
-import { inventedName } from '../../invention/names.ts';
+import { strangersName } from '../../invention/names.ts';
+import { inventedPhone } from '../../invention/phones.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
 import { placeIn, priceOf } from '../stock/measures.ts';
 import { sites } from '../stock/sites.ts';
@@ -21,6 +22,11 @@ const outcomes: Partial<Pick<EntrustRoomRecord, 'expand' | 'timeout' | 'commonSt
   { timeout: true },
 ];
 
+const commissions: Record<HouseLease, string[]> = {
+  RENT: ['无', '一个月租金', '半个月租金'],
+  SALE: ['无', '成交价1%', '成交价1.5%'],
+};
+
 function openPutRoom(index: number, claimant?: Person) {
   const roomId = String(500_001 + index);
   const dice = diceOf(roomId);
@@ -30,8 +36,7 @@ function openPutRoom(index: number, claimant?: Person) {
   const place = placeIn(dice, tower);
   const { price, unitPrice } = priceOf(dice, lease, tower, garden, place.coveredArea);
   const byArea = lease === 'RENT' && dice('priceUnit').chance(0.4);
-  const entrustTime =
-    Date.now() - dice('entrustDay').between(1, 20) * DAY - dice('entrustHour').between(0, 9) * HOUR;
+  const entrusted = Date.now() - dice('entrustTime').between(DAY, 20 * DAY);
   return {
     roomId,
     roomNo: `W${roomId}`,
@@ -47,17 +52,17 @@ function openPutRoom(index: number, claimant?: Person) {
     unitPrice,
     priceUnit: byArea ? 'UNIT_ONE' : 'UNIT_SUM',
     priceUnitDesc: byArea ? '元/㎡/月' : lease === 'RENT' ? '元/月' : '万元',
-    commission: dice('commission').pick(['无', '一个月租金', '半个月租金', '成交价1%']),
-    entrustTime,
-    claimPerson: inventedName(index * 7 + 3),
+    commission: dice('commission').pick(commissions[lease]),
+    entrustTime: atWork(entrusted),
+    claimPerson: strangersName(dice('owner')),
     identityDesc: '业主方',
     roomContactRelationEnum: any('roomContactRelationEnum'),
-    phone: index % 8 === 7 ? '' : `139${String(10_000_019 + index * 7919)}`,
+    phone: index % 8 === 7 ? '' : inventedPhone(dice('phone')),
     expand: false,
     timeout: false,
     commonStatusEnum: 'ENABLED' as EntrustRoomRecord['commonStatusEnum'],
     claimantId: claimant?.id ?? '',
-    claimTime: claimant ? entrustTime + dice('claimTime').between(1, 9) * HOUR : null,
+    claimTime: claimant ? atWork(entrusted + dice('claimTime').between(HOUR, 20 * HOUR)) : null,
     ...(claimant && outcomes[index % outcomes.length]),
   };
 }
