@@ -1,6 +1,6 @@
 import type { CustomWay, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
-import { DAY, HOUR } from '../../calendar.ts';
+import { atWork, DAY } from '../../calendar.ts';
 import { diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import type { Outlet } from './outlets.ts';
@@ -22,8 +22,7 @@ type Offer = {
 };
 
 /** Size and price for a month. Made-to-order spaces have no price yet. */
-function offerOf(dice: FieldDice, type: ShareRoomType, rentLevel: number): Offer {
-  const seat = Math.round((rentLevel * dice('seat').between(5, 11)) / 10) * 10;
+function offerOf(dice: FieldDice, type: ShareRoomType, { websiteId, garden }: Outlet): Offer {
   if (type === 'CUSTOMIZABLE') {
     const customWay = dice('customWay').pick(['AREA', 'STATION'] as const);
     const productAmount =
@@ -31,7 +30,11 @@ function offerOf(dice: FieldDice, type: ShareRoomType, rentLevel: number): Offer
     return { name: '定制空间', customWay, productAmount, stationAmount: 0, patternOpen: 0, patternOffice: 0 };
   }
   const stationAmount = type === 'OPEN_STATION' ? 1 : dice('stationAmount').pick([2, 4, 6, 8, 10, 16, 24]);
-  const dearest = dice('sameSeats').chance(0.5) ? seat : seat + dice('dearest').between(1, 4) * 50;
+  // An outlet has one price for a seat in an office, and a lower one for a seat in the open.
+  const ofOutlet = diceOf(`outlet ${websiteId}`);
+  const share = type === 'OPEN_STATION' ? 0.07 : 0.1;
+  const seat = Math.round(garden.rentLevel * ofOutlet('seat').between(7, 10) * share) * 10;
+  const dearest = seat + ofOutlet('dearest').pick([0, 100, 200]);
   return {
     name: type === 'OPEN_STATION' ? '开放工位' : `${stationAmount}人间`,
     customWay: '',
@@ -57,12 +60,13 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     'PRIVATE_OFFICE',
     'CUSTOMIZABLE',
   ] as const);
-  const offer = offerOf(dice, type, outlet.garden.rentLevel);
+  const offer = offerOf(dice, type, outlet);
   const drawing = [2, 4].includes(offer.stationAmount) ? 'privateOffice' : 'openSpace';
   const platformPrice =
     offer.minPrice && dice('platformPrice').chance(0.35) ? Math.round(offer.minPrice * 0.9) : undefined;
   const expander = dice('expander').pick(staff);
-  const expandTime = Date.now() - dice('expandTime').between(1, 400) * DAY;
+  const age = dice('expandTime').between(DAY, 400 * DAY);
+  const idle = Math.min(dice('updateTime').between(0, 40 * DAY), age);
   const { chance: isKept } = dice('collectors');
   const { chance: isShown } = dice('shopKeepers');
   const collectorIds = [...new Set(staff.filter(() => isKept(0.12)).map(({ id }) => id))];
@@ -90,8 +94,8 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
       : [],
     expandId: expander.id,
     expandName: expander.name,
-    expandTime,
-    updateTime: expandTime + dice('updateTime').between(0, 20) * HOUR,
+    expandTime: atWork(Date.now() - age),
+    updateTime: atWork(Date.now() - idle),
     collectorIds,
     shopKeeperIds: collectorIds.filter(() => isShown(0.15)),
   };
