@@ -18,6 +18,9 @@ export function gardenFacts(garden: Garden) {
     /** 元 for each ㎡ a month. */
     propertyFee: Math.round(garden.rentLevel * dice('fee').between(14, 20) * 0.01),
     parkAmounts: dice('parking').pick([0, 120, 320, 860]),
+    /** 元 for each ton of water and each unit of power. */
+    waterPrice: dice('water').pick([0, 4.6, 5.5]),
+    powerPrice: dice('power').pick([0, 0.95, 1.2]),
   };
 }
 
@@ -32,8 +35,8 @@ const charges: Record<'CENTER' | 'SPLIT', Partial<AirconditionerFee>[]> = {
   SPLIT: [{ airconditionerFeeTypeDtoEnum: 'ELECTRICITY', airconditionerFeeRates: 1.2 }, {}],
 };
 
-export const airConditionerIn = ({ id }: Tower) =>
-  diceOf(`tower ${id}`)('air').pick(['CENTER', 'SPLIT'] as const);
+export const airConditionerIn = ({ id, actualUse }: Tower) =>
+  ['BUILDING', 'SHOP'].includes(actualUse) && diceOf(`tower ${id}`)('air').chance(0.6) ? 'CENTER' : 'SPLIT';
 
 /** What is true of a tower. Brokers say 电梯分区 if some lifts go only to the upper floors. */
 export function equipmentOf(tower: Tower) {
@@ -88,9 +91,13 @@ export function measuresOf({ id, actualUse }: Tower) {
   };
 }
 
-const amenities = ['', '食堂、便利店、咖啡馆', '银行、健身房'];
+const amenities: Partial<Record<Tower['actualUse'], string[]>> = {
+  BUILDING: ['', '食堂、便利店、咖啡馆', '银行、健身房'],
+  LIVINGBUILDING: ['', '便利店、健身房'],
+  FACTORY: ['', '食堂、便利店'],
+};
 export const amenitiesOf = ({ id, actualUse }: Tower) =>
-  actualUse === 'SHOP' ? '' : diceOf(`tower ${id}`)('amenities').pick(amenities);
+  diceOf(`tower ${id}`)('amenities').pick(amenities[actualUse] ?? ['']);
 
 /** Praises a building for what it has. */
 export function praiseOf(garden: Garden) {

@@ -4,21 +4,22 @@ import { hasNotes, isSublet } from '../../../app/domain/houses/roomStates.ts';
 import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
 import { MINUTE, momentBetween } from '../../calendar.ts';
-import { type Garden, isAtMetro } from '../../geography/gardens.ts';
+import type { Garden } from '../../geography/gardens.ts';
 import { type Dice, diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
-import { type Labelled, type labels, valuesOf } from '../labels.ts';
+import { type labels, valuesOf } from '../labels.ts';
 import { applicationFor } from './application.ts';
 import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
 import { type Place, placeIn, priceOf } from './measures.ts';
 import { momentsOf } from './moments.ts';
-import { particularsOf, termsFor } from './particulars.ts';
+import { termsFor } from './particulars.ts';
 import { asPhotographed, notSurveyed } from './photos.ts';
+import { premisesOf } from './premises.ts';
 import { remarkOn } from './remarks.ts';
-import { hasLeft, ownerOf, rolesIn } from './roles.ts';
+import { hasLeft, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
-import { houseTraits, listingTraits } from './traits.ts';
+import { listingTraits } from './traits.ts';
 
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
@@ -53,95 +54,9 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
   ]);
 }
 
-/** Offices and open spaces: as many as fit, and at least one room. */
-function patternOf(dice: FieldDice, area: number): Record<'officePattern' | 'openPattern', number | null> {
-  const most = Math.min(Math.floor(area / 40), 5);
-  const officePattern = dice('officePattern').between(Math.ceil(most / 2), most);
-  const openPattern = dice('openPattern').between(0, area < 200 ? 1 : 2);
-  return { officePattern, openPattern: officePattern || openPattern ? openPattern : 1 };
-}
-
 /** Where the key is, or the code of the door. */
 const keyRemarkOf = (type: string, { between }: Dice) =>
   ({ KEY: `DCFB${between(100, 999)}，大堂前台领取`, PASSWORD: `${between(1000, 9999)}#` })[type] ?? '';
-
-/** Trades that suit the shop: mostly one, for some shops more. */
-function industriesOf(dice: FieldDice): readonly string[] {
-  const first = dice('shopIndustryTypeEnum').pick(valuesOf.shopIndustryTypeEnum);
-  const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
-  return [...new Set<string>([first, ...more])];
-}
-
-/** ㎡ up to which a shop in a mall is a stall. */
-const STALL = 20;
-
-/** Kinds of shops, by the names of their towers. Those in a mall are behind its doors. */
-const shopKinds: Record<string, 'STREET_SHOP' | 'COMMUNITY_SHOP' | 'OFFICE_SHOP'> = {
-  临街商铺: 'COMMUNITY_SHOP',
-  商业街: 'STREET_SHOP',
-  裙楼: 'OFFICE_SHOP',
-};
-
-function kindsOf(dice: FieldDice, { name, actualUse }: HouseTower, { lowestFloor, coveredArea }: Place) {
-  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
-  const [isShop, isFactory] = [actualUse === 'SHOP', actualUse === 'FACTORY'];
-  const isOnStreet = lowestFloor < 3 && name in shopKinds;
-  return {
-    shopTypeEnum: isShop ? (isOnStreet ? any('shopTypeEnum') : 'INNER_SHOP') : '',
-    shopDetailTypeEnum: isShop
-      ? (shopKinds[name] ?? (coveredArea < STALL ? 'MARKET_STALL' : 'MALL_SHOP'))
-      : '',
-    shopIndustryTypeEnum: isShop ? industriesOf(dice) : [],
-    factoryUseTypeEnum: isFactory ? any('factoryUseTypeEnum') : '',
-    // None of the towers has a single storey.
-    factoryTypeEnum: isFactory
-      ? dice('factoryTypeEnum').pick(['STANDARD', 'STEEL', 'RESEARCH'] as const)
-      : '',
-  } as const;
-}
-
-/** What filters read of the details of shops and factories. */
-const noUseDetails = {
-  flame: false,
-  upWater: false,
-  downWater: false,
-  naturalGas: false,
-  outArea: false,
-  high380V: false,
-  transferShop: false,
-  division: false,
-  shopTypeEnum: '',
-  shopDetailTypeEnum: '',
-  shopIndustryTypeEnum: [],
-  factoryUseTypeEnum: '',
-  factoryTypeEnum: '',
-} as const;
-
-/** What both listings of a house tell alike. */
-function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Listing, place: Place) {
-  const use = tower.actualUse;
-  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
-  const particulars = particularsOf(dice, garden, tower, place);
-  const hasNoUseDetails =
-    (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
-  return {
-    garden,
-    tower,
-    ...place,
-    ...houseTraits(dice),
-    ...ownerOf(dice, lease, garden, !!twinId),
-    propertyRightStatusEnum: any('propertyRightStatusEnum'),
-    metro: isAtMetro(garden),
-    actualUseEnum: use,
-    roomDecorationEnum: any('roomDecorationEnum'),
-    roomDirectionEnum: any('roomDirectionEnum'),
-    roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
-    ...patternOf(dice, place.coveredArea),
-    ...kindsOf(dice, tower, place),
-    ...(hasNoUseDetails && noUseDetails),
-    particulars,
-  };
-}
 
 /** The office's record of a house. Lists and details show what `listRecord` and `roomRecord` make of it. */
 export function openHouse(listing: Listing, staff: Person[], known?: Place) {
@@ -179,6 +94,9 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     ...(imgUrl && asPhotographed(premises)),
     ...price,
     ...listingTraits(dice),
+    evidence: !isMortgaged,
+    // Only leases can be registered.
+    record: lease === 'RENT' && dice('record').chance(0.5),
     ...roles,
     noteAuthorIds: hasNotes({ actualUseEnum: use, roomStatusEnum: status }) ? roles.noteAuthorIds : [],
     roomStatusEnum: status,
@@ -203,9 +121,14 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
     application:
       onMarket && roles.expandId && !hasLeft(roles.expandId) && Number(roomId) % 17 === 0
-        ? applicationFor(roomId, moments.followTime)
+        ? applicationFor(
+            listing,
+            dice,
+            staff.filter(({ id }) => id !== roles.expandId),
+            moments.cameIn,
+          )
         : null,
-    contacts: contactsOf(roomId, ofHouse),
+    contacts: contactsOf(roomId, ofHouse, roomPropertyRightTypeEnum === 'PERSONAL'),
     ...entrustOf(site, dice, roles.entrustOperatorId, exclusiveEntrust),
     ...registered,
     /** An entrustment came from outside the company, and the broker still has to confirm it. */
@@ -218,7 +141,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     twinId,
     particulars: {
       ...particulars,
-      ...(particulars.usageRate && termsFor(dice, { lease, price: price.price, isMortgaged })),
+      ...(particulars.usageRate && termsFor(dice, listing, price.price, isMortgaged)),
     },
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? moments.expandTime : null,

@@ -5,6 +5,7 @@ import { equipmentOf, gardenFacts, measuresOf } from '../../gardens/facts.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import type { FieldDice } from '../../invention/dice.ts';
 import { valuesOf } from '../labels.ts';
+import type { Listing } from './house.ts';
 import { areaOnFloor, type Place, seatsFor } from './measures.ts';
 import type { HouseTower } from './sites.ts';
 
@@ -23,7 +24,8 @@ const leases: RoomTerms[] = [
   { roomTenancyAmount: 3, roomTenancyTypeEnum: 'YEAR' },
 ];
 
-function termsOf(pick: Many): RoomTerms {
+function termsOf(pick: Many, garden: Garden): RoomTerms {
+  const { waterPrice, powerPrice } = gardenFacts(garden);
   const increasePoint = pick('increase', [0, 5, 6, 8]);
   return {
     saleRoomPriceTypeEnum: pick('priceType', valuesOf.saleRoomPriceTypeEnum),
@@ -33,8 +35,8 @@ function termsOf(pick: Many): RoomTerms {
     roomPaymentMoneyEnum: pick('paymentMoney', ['ONE', 'ONE', 'THREE']),
     increasePoint,
     increasePointRemark: increasePoint ? pick('increaseRemark', ['', '第三年起递增', '每两年递增一次']) : '',
-    waterPrice: pick('water', [0, 4.6, 5.5]),
-    powerPrice: pick('power', [0, 0.95, 1.2]),
+    waterPrice,
+    powerPrice,
   };
 }
 
@@ -133,11 +135,13 @@ function debtsOf(pick: Many, price: number, isMortgaged: boolean): Partial<RoomR
 /** What only details and forms tell of a listing. */
 export function termsFor(
   dice: FieldDice,
-  { lease, price, isMortgaged }: { lease: HouseLease; price: number; isMortgaged: boolean },
+  { lease, garden }: Listing,
+  price: number,
+  isMortgaged: boolean,
 ): Partial<RoomRecord> {
   const pick = pickerOf(dice);
   return {
-    roomRentInfoModel: termsOf(pick),
+    roomRentInfoModel: termsOf(pick, garden),
     roomSourceEnum: pick('source', valuesOf.roomSourceEnum),
     ...(lease === 'RENT'
       ? { roomLeaseTaxEnum: pick('leaseTax', ['INCLUDING_TAX', 'ACTUAL_RECEIVED', '']) }

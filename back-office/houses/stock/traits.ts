@@ -9,13 +9,12 @@ const ofHouses = {
   upWater: 0.6,
   downWater: 0.6,
   naturalGas: 0.3,
-  outArea: 0.3,
   high380V: 0.3,
   division: 0.5,
 };
 
 /** How often a listing has each trait. */
-const ofListings = { record: 0.5, goodRoom: 0.15, primaryAgent: 0.5, hasVideo: 0.3, evidence: 0.5 };
+const ofListings = { goodRoom: 0.15, primaryAgent: 0.5, hasVideo: 0.3 };
 
 const traitsIn = <Trait extends string>(odds: Record<Trait, number>, dice: FieldDice) =>
   Object.fromEntries(

@@ -1,0 +1,46 @@
+import { measuresOf } from './gardens/facts.ts';
+import type { House } from './houses/stock/house.ts';
+import { openOffice } from './office.ts';
+
+const office = openOffice();
+const houses = office.houses.list;
+
+const areaOnFloor = ({ coveredArea, lowestFloor, highestFloor }: House) =>
+  coveredArea / (highestFloor - lowestFloor + 1);
+
+/** What both listings of a house tell. */
+const lasting = ({
+  tower,
+  floors,
+  roomNumber,
+  coveredArea,
+  companyName,
+  roomDecorationEnum,
+  ...house
+}: House) => ({
+  ...{ tower, floors, roomNumber, coveredArea, companyName, roomDecorationEnum },
+  usableArea: house.particulars.insideArea,
+  propertyFee: house.particulars.propertyFee,
+});
+
+/** What several records tell is true in all of them. Each case names the records that contradict others. */
+it.each<[string, () => string[]]>([
+  [
+    'A house fits into its tower',
+    () => {
+      const isTooLarge = (house: House) => areaOnFloor(house) > measuresOf(house.tower).maxStandardArea;
+      return houses.filter(isTooLarge).map(({ roomNo }) => roomNo);
+    },
+  ],
+  [
+    'A house is the same to let and for sale',
+    () => {
+      const told = new Map(houses.map((house) => [house.roomId, JSON.stringify(lasting(house))]));
+      return houses
+        .filter(({ roomId, twinId }) => twinId && told.get(twinId) !== told.get(roomId))
+        .map(({ roomNo }) => roomNo);
+    },
+  ],
+])('%s', (_agreement, contradictions) => {
+  expect(contradictions()).toEqual([]);
+});
