@@ -118,8 +118,8 @@ const records: [name: string, readers: 'colleagues' | 'nobody', shown: Request, 
   [
     'recorded call',
     'colleagues',
-    ['/security/followinfo/followinfo/pageRoomFollowInfo', { roomId: '100002' }],
-    ['/security/followinfo/followinfo/changeShareAudio', { id: '100002-10', shareAudio: true }],
+    ['/security/followinfo/followinfo/pageRoomFollowInfo', { roomId: '100009' }],
+    ['/security/followinfo/followinfo/changeShareAudio', { id: '100009-10', shareAudio: true }],
   ],
   [
     'house that he has claimed from its owner',

@@ -126,11 +126,12 @@ it('lists the houses of a suggestion, even if the broker has typed more meanwhil
 it('counts the houses to claim again when the broker has left them before the answer', async () => {
   const office = await showScreen('RentGardenTabs');
   await act(() => push('RentResignationGardenTabs'));
-  await screen.findByText('共35条数据');
+  const { recordCount } = await get(QUIT, {});
+  await screen.findByText(`共${recordCount}条数据`);
   await office.force({ path: CLAIM, isHeld: true });
   await claimFirst();
   await act(() => goBack());
   await office.release();
   await user.press(await screen.findByRole('button', { name: '更多房源' }));
-  expect(await screen.findByText('34')).toBeOnTheScreen();
+  expect(await screen.findByText(String(recordCount - 1))).toBeOnTheScreen();
 });

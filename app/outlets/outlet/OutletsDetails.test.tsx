@@ -11,7 +11,7 @@ it('takes its building from its own record, even if the opener named another one
   const office = await showScreen('OutletsDetails', {
     params: { detailsItem: { id: '802', gardenId: '802', buildingName: '别处' } },
   });
-  expect(await screen.findByText('湾心物业服务有限公司')).toBeOnTheScreen();
+  expect(await screen.findByText('龙栖物业')).toBeOnTheScreen();
   expect(screen.queryByText('别处')).toBeNull();
   expect(await office.lastQuery(APIS.getGardenBasicKivDetail)).toMatchObject({
     gardenId: '1002',

@@ -41,7 +41,7 @@ it('shows the product when its building fails to load, which can be retried ther
   await act(() => push('ShareRoomDetail', { shareRoomId: '8025' }));
   expect(await screen.findByText('G8025')).toBeOnTheScreen();
   await press('重新加载');
-  expect(await screen.findByText('湾心物业服务有限公司')).toBeOnTheScreen();
+  expect(await screen.findByText('龙栖物业')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('重新加载')).toBeNull());
 });
 

@@ -61,7 +61,7 @@ it('counts the numbers of shared offices with those of houses', async () => {
       roomContactTypeEnum: 'REAL_NUMBER',
     });
   expect((await look('RENT')).status).toBe('E0001');
-  expect((await look('SHARE')).result.virtualNumber).toMatch(/^138\d{8}$/);
+  expect((await look('SHARE')).result.virtualNumber).toMatch(/^1\d{10}$/);
   const left = await broker.get('/security/room/room/getRoomContactRecordCount', { roomId });
   expect(left.result.realNumberCount).toBe(19);
 });

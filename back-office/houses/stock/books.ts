@@ -45,11 +45,13 @@ function gatherListings() {
 }
 
 /** Finds a place that no other house has on the same side of the market, or on both if it is offered on both. */
-function findPlace({ roomId, lease, tower, twinId }: Listing, taken: Set<string>) {
+function findPlace({ roomId, lease, status, tower, twinId }: Listing, taken: Set<string>) {
   const dice = diceOf(roomId);
   for (let round = 0; ; round++) {
     const place = placeIn((field) => dice(round ? `${field} ${round}` : field), tower);
-    const sides = twinId ? ['RENT', 'SALE'] : [lease];
+    // Whole towers are few. One may have been let before.
+    const side = place.roomRentWayEnum === 'BUILDING' ? status : lease;
+    const sides = twinId ? ['RENT', 'SALE'] : [side];
     const addresses = sides.flatMap((side) => place.floors.map(({ id }) => side + id + place.roomNumber));
     if (addresses.some((address) => taken.has(address))) continue;
     for (const address of addresses) taken.add(address);
