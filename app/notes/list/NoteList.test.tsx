@@ -87,7 +87,11 @@ it('deletes any note for a leader, who has to say why', async () => {
 
 it('asks why the next note has to go while the first is still being deleted', async () => {
   const office = await openList();
-  const deleted = async () => (await office.asked(APIS.deleteRoomNote)).map(({ body }) => body);
+  // The second one is his own.
+  const deleted = async () =>
+    [...(await office.asked(APIS.deleteRoomNote)), ...(await office.asked(APIS.deleteRoomNoteOfSelf))].map(
+      ({ body }) => body,
+    );
   const write = async (reason: string) => {
     const box = await screen.findByPlaceholderText('请输入原因');
     expect(box).toHaveDisplayValue('');
