@@ -51,15 +51,16 @@ test('the same house for rent and for sale, each with its own page', async ({ br
 test('a house that has lost pictures while the broker looks at the last one', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', { roomId: '100003' });
-  await broker.sees('1/7');
-  for (const shown of ['2/7', '3/7']) {
-    // So slow that only the way counts.
-    await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 }, 0.05);
-    await broker.sees(shown);
-  }
-
   const path = '/security/room/room/getRoomKivDetail';
   const house = await broker.asks(path, { roomId: '100003' });
+  const amount = house.appointImageModel.length;
+  await broker.sees(`1/${amount}`);
+  for (const shown of [2, 3]) {
+    // So slow that only the way counts.
+    await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 }, 0.05);
+    await broker.sees(`${shown}/${amount}`);
+  }
+
   const result = { ...house, appointImageModel: house.appointImageModel.slice(0, 2) };
   await broker.practice('answers', { path, result });
   await strokes(page, { x: 180, y: 330 }, { x: 180, y: 640 });

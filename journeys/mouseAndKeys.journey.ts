@@ -307,7 +307,9 @@ test('two fingers on a trackpad turn one photo at a time, and never leave the ap
 }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', { roomId: '100003' });
-  await broker.sees('1/7');
+  const house = await broker.asks('/security/room/room/getRoomKivDetail', { roomId: '100003' });
+  const amount = house.appointImageModel.length;
+  await broker.sees(`1/${amount}`);
 
   let now = 0;
   /** Tells of a swipe and its after-run. Returns whether the browser makes something of it itself. */
@@ -327,13 +329,13 @@ test('two fingers on a trackpad turn one photo at a time, and never leave the ap
       [right, down, (now += after)],
     );
   expect(await swipes(40, 10)).toBe(false);
-  await broker.sees('2/7');
+  await broker.sees(`2/${amount}`);
   // He swipes again before the trackpad is done with the last time.
   expect(await swipes(40, 10, 660)).toBe(false);
-  await broker.sees('3/7');
+  await broker.sees(`3/${amount}`);
   expect(await swipes(10, 40)).toBe(true);
   expect(await swipes(-40, 10)).toBe(false);
-  await broker.sees('2/7');
+  await broker.sees(`2/${amount}`);
 });
 
 test('a mouse scrolls and turns pages as a finger does, and opens or marks nothing on the way', async ({

@@ -27,14 +27,14 @@ test('a photographer takes one appointment on and calls another off, and whoever
       broker.asks('/security/appoint/appoint/getAppointDetail', { appointId }),
     ),
   );
-  const isSmallOffice = (one: Record<string, unknown>) =>
-    one.actualUseEnum === 'BUILDING' && one.officePattern === 1 && one.openPattern === 0;
+  const isSmallOffice = ({ actualUseEnum, officePattern, openPattern }: any) =>
+    /BUILDING/.test(actualUseEnum) && officePattern + openPattern < 5;
   const taken = details.find(isSmallOffice);
   const calledOff = details.find((one) => one !== taken);
 
   await broker.opens('ReserveDetail', { appointId: taken.appointId, eventName: 'listUpData' });
   await broker.taps('上传实勘');
-  await handsIn(broker, page);
+  await handsIn(broker, page, taken);
   await broker.sees('待审核');
   await broker.goesBack();
 

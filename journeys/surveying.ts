@@ -5,9 +5,19 @@ import type { Broker } from './broker';
 export const shown = (page: Page, name: string) =>
   page.getByLabel(name, { exact: true }).locator('visible=true').last();
 
-const kinds = ['办公室', '会议室', '前台', '茶水间'];
+/** An office with at most four rooms, as the office's records tell it. */
+type Office = { officePattern: number; openPattern: number };
 
-async function addsPhotos(broker: Broker, page: Page) {
+/** Its rooms, and others up to the least number of photos. */
+const kindsFor = ({ officePattern, openPattern }: Office) =>
+  [
+    ...Array<string>(openPattern).fill('办公室开间'),
+    ...Array<string>(officePattern).fill('办公室'),
+    ...['会议室', '前台', '茶水间'],
+  ].slice(0, 4);
+
+async function addsPhotos(broker: Broker, page: Page, office: Office) {
+  const kinds = kindsFor(office);
   await shown(page, '实勘图片').click();
   const photos = await Promise.all(
     kinds.map(async (_, index) => {
@@ -28,11 +38,11 @@ async function addsPhotos(broker: Broker, page: Page) {
   }
 }
 
-/** Fills in the survey of an office with one room, and sends it. */
-export async function handsIn(broker: Broker, page: Page) {
+/** Fills in the survey of an office, and sends it. */
+export async function handsIn(broker: Broker, page: Page, office: Office) {
   await shown(page, '装修程度').click();
   await broker.taps('精装修');
-  await addsPhotos(broker, page);
+  await addsPhotos(broker, page, office);
   await page.getByText('设为封面图').locator('visible=true').nth(1).click();
   await broker.taps('保存');
   await expect(shown(page, '实勘图片')).toContainText('4');

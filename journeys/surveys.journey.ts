@@ -3,23 +3,26 @@ import { expect } from '@playwright/test';
 import { test } from './broker';
 import { handsIn, shown } from './surveying';
 
-/** An office with one room that still has to be proved real. */
+/** An office that has no photos yet and still has to be proved real. */
 const roomId = '100084';
+const record = '/security/room/room/getRoomKivDetail';
+
 test('a house is photographed, refused, photographed again, and lists show its cover', async ({
   broker,
   page,
 }) => {
   await broker.signsIn();
+  const house = await broker.asks(record, { roomId });
   await broker.opens('HouseDetails', { roomId });
   await broker.taps('上传实勘');
   await broker.taps('提交审核');
   await broker.sees('请选择装修程度');
   await shown(page, '实勘图片').click();
-  await broker.sees('至少4张图片，且包含至少1张办公室图片，不得上传办公室开间');
+  await broker.sees(`至少${house.officePattern}张办公室图片，不得上传办公室开间`);
   await broker.taps('保存');
   await broker.sees('请上传图片');
   await broker.goesBack();
-  await handsIn(broker, page);
+  await handsIn(broker, page, house);
   await expect(page.getByText('审', { exact: true }).locator('visible=true').first()).toBeVisible();
 
   await broker.practice('act', { what: 'auditSurvey', roomId, accepts: false, opinion: '请补拍茶水间' });
@@ -33,16 +36,16 @@ test('a house is photographed, refused, photographed again, and lists show its c
     .click();
   await broker.sees('请补拍茶水间');
   await broker.taps('上传实勘');
-  await handsIn(broker, page);
+  await handsIn(broker, page, house);
   await broker.sees('很抱歉，已有实勘');
 
   await broker.practice('act', { what: 'auditSurvey', roomId });
-  const { imgUrl } = await broker.asks('/security/room/room/getRoomKivDetail', { roomId });
+  const { imgUrl } = await broker.asks(record, { roomId });
 
   // A restart, as on the next morning.
   await page.reload();
   await broker.taps('房源');
-  const row = broker.houses.filter({ hasText: '1578平米' });
+  const row = broker.houses.filter({ hasText: `${house.coveredArea}平米` });
   await expect(async () => {
     await page.mouse.move(180, 500);
     await page.mouse.wheel(0, 600);

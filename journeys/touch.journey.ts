@@ -33,13 +33,15 @@ test('a thumb turns picture after picture, also while the last one is still slid
 }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', { roomId: '100003' });
-  await broker.sees('1/7');
+  const house = await broker.asks('/security/room/room/getRoomKivDetail', { roomId: '100003' });
+  const amount = house.appointImageModel.length;
+  await broker.sees(`1/${amount}`);
   // So slow that only the way counts.
   const turn = () => strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 }, 0.05);
   await turn();
   await turn();
   await turn();
-  await broker.sees('4/7');
+  await broker.sees(`4/${amount}`);
 });
 
 test('what stands over an enlarged photo can be read, however bright the photo is', async ({

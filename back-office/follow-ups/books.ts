@@ -1,6 +1,6 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { atWork, HOUR, momentBetween, whenRead } from '../calendar.ts';
+import { atWork, DAY, momentBetween, whenRead } from '../calendar.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { diceOf } from '../invention/dice.ts';
 import { strangersName } from '../invention/names.ts';
@@ -33,7 +33,7 @@ function otherWriter(number: number) {
 function invent(subject: string, from: number, until: number, writers: Person[], texts: string[]) {
   const dice = diceOf(subject);
   const most = dice('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
-  const amount = Math.min(most, Math.ceil((until - from) / (8 * HOUR)));
+  const amount = Math.min(most, Math.ceil((until - from) / DAY));
   const earlier = Array.from({ length: amount }, (_, index) =>
     momentBetween(dice(`moment ${index}`), from, until),
   );

@@ -1,10 +1,11 @@
-import type { ActualUse, HouseLease, roomDecorations } from '../../app/domain/houses/houses.ts';
+import type { ActualUse, HouseLease, roomDecorations, RoomRentWay } from '../../app/domain/houses/houses.ts';
 import type { Dice } from './dice.ts';
 
 /** What sentences about a house rest on. */
 type Told = {
   leaseTypeEnum: HouseLease;
   actualUseEnum: ActualUse;
+  roomRentWayEnum: RoomRentWay;
   roomDecorationEnum: keyof typeof roomDecorations;
   /** Empty if the brokers have none. */
   keyTypeEnum: string;
@@ -13,13 +14,20 @@ type Told = {
   metro: boolean;
 };
 
+/** A whole tower is none of them. */
+const isRoomFor =
+  (...uses: ActualUse[]) =>
+  ({ actualUseEnum, roomRentWayEnum }: Told) =>
+    roomRentWayEnum !== 'BUILDING' && uses.includes(actualUseEnum);
+
 const facts = {
   any: () => true,
   rent: ({ leaseTypeEnum }: Told) => leaseTypeEnum === 'RENT',
   sale: ({ leaseTypeEnum }: Told) => leaseTypeEnum === 'SALE',
-  office: ({ actualUseEnum }: Told) => ['BUILDING', 'LIVINGBUILDING'].includes(actualUseEnum),
-  shop: ({ actualUseEnum }: Told) => actualUseEnum === 'SHOP',
-  factory: ({ actualUseEnum }: Told) => actualUseEnum === 'FACTORY',
+  office: isRoomFor('BUILDING', 'LIVINGBUILDING'),
+  shop: isRoomFor('SHOP'),
+  factory: isRoomFor('FACTORY'),
+  whole: ({ roomRentWayEnum }: Told) => roomRentWayEnum === 'BUILDING',
   bare: ({ roomDecorationEnum }: Told) => roomDecorationEnum === 'WORKBLANK',
   finished: ({ roomDecorationEnum }: Told) => ['NORMAL', 'HARDCOVER'].includes(roomDecorationEnum),
   keyed: ({ keyTypeEnum }: Told) => !!keyTypeEnum,
@@ -39,11 +47,11 @@ export const fitting = (house: Told, sentences: Sentences) =>
     needs.split(' ').every((need) => facts[need as Fact](house)) ? texts : [],
   );
 
-/** Says all texts in an order of its own before any of them comes again. */
+/** Says all texts before any of them comes again. */
 export function inTurn({ between }: Dice, texts: readonly string[]) {
-  const shuffled = texts
-    .map((text) => ({ text, place: between(0, 1_000_000) }))
-    .toSorted((one, other) => one.place - other.place);
-  let turn = 0;
-  return () => shuffled[turn++ % shuffled.length].text;
+  let left: string[] = [];
+  return () => {
+    if (!left.length) left = [...texts];
+    return left.splice(between(0, left.length - 1), 1)[0];
+  };
 }

@@ -119,12 +119,13 @@ it('adds a survey to the booked appointment, even if that was cancelled meanwhil
 
 it('keeps accepted photos, but not a removed video, when the office refuses added photos', async () => {
   const { app, booker, own, detail } = await brokers();
-  const done: AppointRecord[] = await own(booker, { appointStatusEnum: 'COMPLETE' });
+  const finished: AppointRecord[] = await own(booker, { appointStatusEnum: 'COMPLETE' });
+  const done = await Promise.all(finished.map(({ appointId }) => detail(booker, appointId)));
   const allowed = await Promise.all(
     done.map(({ appointId }) => booker.get(`${APPOINT}checkAllowReplenishImg`, { appointId })),
   );
-  const { appointId } = done.find((_, index) => allowed[index].result)!;
-  const before = await detail(booker, appointId);
+  const before = done.find(({ videoModel }, index) => videoModel && allowed[index].result)!;
+  const { appointId } = before;
   const accepted = before.appointImageModel!;
   const { officePattern, openPattern } = before;
   const save = { ...surveyOf(before, [...accepted, ...photos]), officePattern, openPattern };

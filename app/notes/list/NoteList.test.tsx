@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
 import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { navigationRef } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
@@ -10,6 +11,13 @@ const house = { roomId: '100003', roomNo: 'ZB100003', leaseTypeEnum: 'RENT', act
 const user = userEvent.setup();
 const press = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
 const pressFirst = async (name: string) => user.press((await screen.findAllByRole('button', { name }))[0]);
+
+/** Presses the button on one of his colleagues' notes. His own is deleted in another way. */
+async function deletesNote(turn = 0) {
+  const { items } = (await get(APIS.pageNoteList, { roomNo: house.roomNo }))!;
+  const others = items.flatMap(({ itself }, index) => (itself ? [] : index));
+  await user.press(screen.getAllByRole('button', { name: '删除笔记' })[others[turn]]);
+}
 
 async function openList(as?: string) {
   const office = await showScreen('NoteList', { params: { roomKivDetail: house }, as });
@@ -65,7 +73,7 @@ it('shows a praise at once, and opens no complaint about a note that has one', a
 
 it('deletes any note for a leader, who has to say why', async () => {
   const office = await openList();
-  await pressFirst('删除笔记');
+  await deletesNote();
   await press('确定');
   expect((await screen.findAllByText('请输入原因')).length).toBeGreaterThan(0);
   await user.type(screen.getByPlaceholderText('请输入原因'), '与房源不符');
@@ -87,18 +95,14 @@ it('deletes any note for a leader, who has to say why', async () => {
 
 it('asks why the next note has to go while the first is still being deleted', async () => {
   const office = await openList();
-  // The second one is his own.
-  const deleted = async () =>
-    [...(await office.asked(APIS.deleteRoomNote)), ...(await office.asked(APIS.deleteRoomNoteOfSelf))].map(
-      ({ body }) => body,
-    );
+  const deleted = async () => (await office.asked(APIS.deleteRoomNote)).map(({ body }) => body);
   const write = async (reason: string) => {
     const box = await screen.findByPlaceholderText('请输入原因');
     expect(box).toHaveDisplayValue('');
     await user.type(box, reason);
   };
   await office.force({ path: APIS.deleteRoomNote, isHeld: true });
-  await pressFirst('删除笔记');
+  await deletesNote();
   await write('与房源不符');
   await press('确定');
   await waitFor(async () => expect(await deleted()).toHaveLength(1));
@@ -106,7 +110,7 @@ it('asks why the next note has to go while the first is still being deleted', as
   await act(async () => pressBackKey());
   await press('取消');
 
-  await user.press(screen.getAllByRole('button', { name: '删除笔记' })[1]);
+  await deletesNote(1);
   await write('与房源不符');
   await office.release();
   expect(await screen.findByDisplayValue('与房源不符')).toBeOnTheScreen();

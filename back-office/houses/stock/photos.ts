@@ -79,18 +79,18 @@ export const asPhotographed = (looks: Looks): Looks =>
         roomDirectionEnum: looks.roomDirectionEnum === 'WINDOWLESS' ? 'NORTH' : looks.roomDirectionEnum,
       };
 
-type Shown = Pick<House, 'roomId' | 'roomNo' | 'actualUseEnum'>;
+type Shown = Pick<House, 'roomId' | 'roomNo' | 'twinId' | 'actualUseEnum'>;
+
+/** Both listings of a house show the same rooms. */
+const nameOf = ({ roomId, roomNo, twinId }: Shown) =>
+  twinId && twinId < roomId ? roomNo.slice(1).replace(roomId, twinId) : roomNo.slice(1);
 
 /** `number` tells photos of the same kind apart. */
-export const photoOf = (
-  { roomId, roomNo, actualUseEnum }: Shown,
-  kind: string,
-  number: number | string = 0,
-): RoomPicture => ({
-  id: `${roomId}-${number}`,
-  imgUrl: picture(drawings[kind] ?? 'building', number ? `${roomNo}-${number}` : roomNo),
+export const photoOf = (house: Shown, kind: string, number: number | string = 0): RoomPicture => ({
+  id: `${house.roomId}-${number}`,
+  imgUrl: picture(drawings[kind] ?? 'building', `${nameOf(house)}-${number}`),
   appointImageTypeEnum: kind,
-  appointImageTypeEnumDesc: (photoKinds[actualUseEnum] as Record<string, string>)[kind],
+  appointImageTypeEnumDesc: (photoKinds[house.actualUseEnum] as Record<string, string>)[kind],
   cover: !number,
   remark: '',
   deleteFlag: 1,
@@ -106,20 +106,30 @@ type SurveyResult = {
 
 export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoint: '', surveyedAt: null };
 
+/** What is photographed where a house has no such room. */
+const instead: Record<string, string> = {
+  MEETING_ROOM: 'LIFT_HALL',
+  RECEPTION: 'LOBBY',
+  PANTRY: 'CORRIDOR',
+  KITCHEN: 'FACADE',
+};
+
 /** All photos that the house needs. Every fifth house has many more, from another broker. */
-function photosOf(house: House, surveyedAt: number, staff: Person[]) {
+function photosOf(house: House, surveyedAt: number, surveyorId: string, helperId: string) {
   const { offices, spaces } = photoNeed(house, house);
-  const demanded = [...Array(spaces).fill('OFFICE_SPACE'), ...Array(offices).fill('OFFICE')];
-  const inside = Object.keys(photoKinds[house.actualUseEnum]).filter(
-    (kind) => !(kind in other) && !kind.startsWith('OFFICE'),
-  );
-  const outside = Number(house.roomId) % 5 ? [] : Object.keys(around);
-  const helper = diceFor(`${house.roomId} helper`).pick(staff);
+  const rooms = [...Array(spaces).fill('OFFICE_SPACE'), ...Array(offices).fill('OFFICE')];
+  const isLarge = house.actualUseEnum === 'SHOP' ? house.flame : rooms.length > 2;
+  const front = house.roomRentWayEnum === 'BUILDING' ? ['FACADE'] : [];
+  const more = Object.keys(photoKinds[house.actualUseEnum])
+    .filter((kind) => !(kind in other) && !kind.startsWith('OFFICE'))
+    .map((kind) => (isLarge ? kind : (instead[kind] ?? kind)));
+  const own = [...front, ...rooms, ...more.filter((kind) => !front.includes(kind))];
+  const helped = Number(house.roomId) % 5 ? [] : Object.keys(around).filter((kind) => !own.includes(kind));
   const createTime = whenRead(surveyedAt);
-  return [...demanded, ...inside, ...outside].map((kind, number) => ({
+  return [...own, ...helped].map((kind, number) => ({
     ...photoOf(house, kind, number),
     createTime,
-    createOperatorId: outside.includes(kind) ? helper.id : house.appointOperatorId,
+    createOperatorId: number < own.length ? surveyorId : helperId,
   }));
 }
 
@@ -128,9 +138,10 @@ export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
   if (!house.imgUrl) return { ...notSurveyed, hasVideo: false };
   const soon = Math.min(expandTime + 7 * DAY, invalidTime ?? atWork(Date.now()));
   const surveyedAt = momentBetween(diceFor(`${roomId} surveyedAt`), expandTime, soon);
-  // Photos without a broker come from before today's brokers: one of them has to confirm them.
-  const isHistory = !appointOperatorId && isOffered(house);
-  const photos = photosOf(house, surveyedAt, staff);
+  // Some photos come from before today's brokers: one of them has to confirm them.
+  const isHistory = !appointOperatorId && isOffered(house) && diceFor(`${roomId} history`).chance(0.6);
+  const helperId = diceFor(`${roomId} helper`).pick(staff).id;
+  const photos = photosOf(house, surveyedAt, isHistory ? '' : appointOperatorId || helperId, helperId);
   return {
     imgUrl: photos[0].imgUrl,
     photos,
@@ -138,6 +149,6 @@ export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
     // No photos wait for the office once the house is off the market.
     roomSurveyStatusEnum: invalidTime && status === 'TO_AUDIT' ? 'AUDIT_REJECT' : status,
     video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
-    confirmAppoint: isHistory && diceFor(`${roomId} history`).chance(0.6) ? 'NON_CONFIRM' : '',
+    confirmAppoint: isHistory ? 'NON_CONFIRM' : '',
   };
 }
