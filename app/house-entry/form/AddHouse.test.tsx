@@ -109,6 +109,20 @@ it('keeps a shop as it is when its tower, floor and trades are chosen again', as
   expect(screen.getByLabelText('适合行业')).toHaveAccessibilityValue({ text: '百货零售,报刊' });
 });
 
+it('says when a change replaces seats or terms that he had typed, and not when his draft comes back', async () => {
+  const owner = { roomPropertyRightTypeEnum: 'RENTAL', rentalCompanyId: '601' } as const;
+  const own = { minStation: '10', isCountStation: false, commissionContent: '两个月租金' };
+  await goOn(1, { ...completeHouse, ...owner, ...own });
+  const area = await screen.findByLabelText('建筑面积');
+  expect(screen.getByLabelText('容纳工位最低')).toHaveDisplayValue('10');
+  expect(screen.queryByText(/已重新计算|已换成/)).toBeNull();
+  await userEvent.type(area, '5');
+  expect(await screen.findByText('容纳工位已重新计算')).toBeOnTheScreen();
+  await userEvent.press(screen.getByLabelText('楼栋'));
+  await userEvent.press(await screen.findByRole('radio', { name: 'B座' }));
+  expect(await screen.findByText('佣金方案已换成包租公司的方案')).toBeOnTheScreen();
+});
+
 it('says which house stands at the address already', async () => {
   const office = await goOn(1);
   const check = async (number: string, result: unknown) => {

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
-import { toastFailure } from '../../core/toast';
+import { globalToast, toastFailure } from '../../core/toast';
 import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { EntryCase } from '../../domain/house-entry/locks';
@@ -15,6 +15,7 @@ import { type Begun, putBack } from './begunHouse';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
 import { followOwner } from './ownersPrice';
+import { hasReplacedSeats } from './typedSeats';
 
 type Options = {
   opening: Opening;
@@ -63,13 +64,21 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (isNew) void begin();
   }, [isNew]);
 
+  const lastTerms = useRef<string>(undefined);
+  function takeTerms(terms: string) {
+    const { commissionContent: own } = latest();
+    change({ commissionContent: terms });
+    if (own && own !== terms && own !== lastTerms.current) globalToast.show('佣金方案已换成包租公司的方案');
+    lastTerms.current = terms;
+  }
+
   /** A company's terms depend on the tower, and it may not work there at all. */
   async function askForTerms({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
     if (!buildingId || !rentalCompanyId) return;
     const isSame = () => latest().buildingId === buildingId && latest().rentalCompanyId === rentalCompanyId;
     try {
       const terms = await get(APIS.getRentalCompanyGarden, { buildingId, rentalCompanyId });
-      if (terms?.commissionContent && isSame()) change({ commissionContent: terms.commissionContent });
+      if (terms?.commissionContent && isSame()) takeTerms(terms.commissionContent);
     } catch (error) {
       if (!(error instanceof Refused) || !isSame()) return;
       toastFailure(error);
@@ -100,5 +109,14 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (begun) void openedForm.restored?.then(() => goOnWith(begun));
   }, [begun, openedForm]);
 
-  return { ...house, latest, change: enter };
+  return {
+    ...house,
+    latest,
+    /** For what the broker does himself. */
+    change(part: Partial<HouseForm>) {
+      const before = latest();
+      enter(part);
+      if (hasReplacedSeats(before, latest())) globalToast.show('容纳工位已重新计算');
+    },
+  };
 }
