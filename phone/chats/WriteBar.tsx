@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ScrollView } from '../../app/core/theme/ScrollView';
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { hasKeyboard } from '../../app/core/typing/hasKeyboard';
+import { keepingFocus } from '../../app/core/typing/keepingFocus';
 import { TextEntry, type TextEntryRef } from '../../app/core/typing/TextEntry';
 import { cutTooLong } from '../../app/core/typing/tooLong';
 import { raise } from '../events';
@@ -94,9 +95,6 @@ const Phrase = ({ label, isAction, onPress }: PhraseProps) => (
     </Text>
   </Pressable>
 );
-
-/** In a browser a button would take the focus from the text box. */
-const keepingFocus = Platform.OS === 'web' && { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** Lets the text box of a browser grow with its text. */
 const growing = { fieldSizing: 'content' } as object;

@@ -6,6 +6,7 @@ import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { keepingFocus } from '../../core/typing/keepingFocus';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
 type Shared =
@@ -49,7 +50,9 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
           onPress={() => setIsHidden(!isHidden)}
         />
       )}
-      {!isIOS && !!value && <Icon name="guanbi" label="清空" onPress={() => onChange('')} {...passedByTab} />}
+      {!isIOS && !!value && (
+        <Icon name="guanbi" label="清空" onPress={() => onChange('')} {...passedByTab} {...keepingFocus} />
+      )}
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
 import { passedByTab } from '../native/mouse-and-keys/passedByTab';
+import { keepingFocus } from './keepingFocus';
 import type { TextEntryRef } from './TextEntry';
 
 type Props = PressableProps & { box: RefObject<TextEntryRef | null> };
@@ -13,6 +14,7 @@ export const PartOfBox = ({ box, ...props }: Props) => (
     focusable={false}
     importantForAccessibility="no"
     {...passedByTab}
+    {...keepingFocus}
     onPress={() => box.current?.focus()}
     {...props}
   />

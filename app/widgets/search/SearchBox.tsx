@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { passedByTab } from '../../core/native/mouse-and-keys/passedByTab';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { keepingFocus } from '../../core/typing/keepingFocus';
 import { TextEntry, type TextEntryProps } from '../../core/typing/TextEntry';
 
 type Props = TextEntryProps & {
@@ -32,6 +33,7 @@ export const SearchBox = ({ before, onClear, ...props }: Props) => (
         accessibilityLabel="清空输入"
         hitSlop={10}
         {...passedByTab}
+        {...keepingFocus}
         onPress={() => {
           props.onChangeText?.('');
           onClear?.();
