@@ -30,7 +30,14 @@ function otherWriter(number: number) {
 }
 
 /** Invents what was written between two moments, newest first: the first row is from `until`. */
-function invent(subject: string, from: number, until: number, writers: Person[], texts: string[]) {
+function invent(
+  subject: string,
+  from: number,
+  until: number,
+  writers: Person[],
+  texts: string[],
+  othersTexts: string[] = [],
+) {
   const dice = diceOf(subject);
   const most = dice('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
   const amount = Math.min(most, Math.ceil((until - from) / DAY));
@@ -39,11 +46,11 @@ function invent(subject: string, from: number, until: number, writers: Person[],
   );
   const moments = [until, ...earlier.toSorted((one, other) => other - one)].slice(0, amount);
   const brokersSay = inTurn(dice('texts'), texts);
-  const othersSay = inTurn(dice('texts of others'), ofOthers);
+  const othersSay = inTurn(dice('texts of others'), othersTexts);
   return moments.map((createTime, index): RoomFollowRecord => {
     const id = `${subject}-${amount - index}`;
     const about = diceOf(id);
-    const isOther = about('other').chance(0.2);
+    const isOther = othersTexts.length > 0 && about('other').chance(0.2);
     const isCall = about('call').chance(0.35);
     return {
       id,
@@ -84,7 +91,7 @@ export function openFollowUps({
     earlier.set(roomId, () => {
       const [own] = whoever(expandId);
       const writers = own ? [own, own, own, ...crew] : crew;
-      return invent(roomId, expandTime, followTime, writers, fitting(house, ofBrokers));
+      return invent(roomId, expandTime, followTime, writers, fitting(house, ofBrokers), ofOthers);
     });
   }
   const within = (subject: string, from: number, until: number, writers: Person[], texts: string[]) =>

@@ -47,11 +47,12 @@ export const fitting = (house: Told, sentences: Sentences) =>
     needs.split(' ').every((need) => facts[need as Fact](house)) ? texts : [],
   );
 
-/** Says all texts before any of them comes again. */
+/** Says all texts before any of them comes again, and none twice in a row. */
 export function inTurn({ between }: Dice, texts: readonly string[]) {
   let left: string[] = [];
+  let last: string | undefined;
   return () => {
-    if (!left.length) left = [...texts];
-    return left.splice(between(0, left.length - 1), 1)[0];
+    if (!left.length) left = texts.filter((text) => text !== last);
+    return (last = left.splice(between(0, left.length - 1), 1)[0]);
   };
 }

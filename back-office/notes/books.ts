@@ -31,7 +31,7 @@ function invent(house: House, writers: Person[], readers: Person[]): Note[] {
     field,
     say: inTurn(about(field), fitting(house, sentences[label])),
   }));
-  return writers.map((writer) => {
+  const notes = writers.map((writer): Note => {
     const roomNoteId = `${house.roomId}${writer.id}`;
     const dice = diceOf(`note ${roomNoteId}`);
     const { chance: likes } = dice('likedBy');
@@ -47,13 +47,17 @@ function invent(house: House, writers: Person[], readers: Person[]): Note[] {
       roomNoteId,
       house,
       writer,
-      texts: Object.fromEntries(sections.map(({ field, say }) => [field, say()])),
+      texts: {},
       status,
       updateTime: momentBetween(dice('updateTime'), from, end),
       likedBy: readers.filter(() => likes(0.2)).map(({ id }) => id),
       dislikedBy: [],
     };
   });
+  // In the order in which lists show them, so that neighbours differ.
+  for (const note of notes.toSorted((one, other) => one.updateTime - other.updateTime))
+    note.texts = Object.fromEntries(sections.map(({ field, say }) => [field, say()]));
+  return notes;
 }
 
 /** Notes of the house that has more than fit on a page. */
