@@ -41,6 +41,16 @@ it.each<[string, () => string[]]>([
         .map(({ roomNo }) => roomNo);
     },
   ],
+  [
+    'A house is photographed, entrusted and written about while it is on the market',
+    () => {
+      const isLate = ({ expandTime, invalidTime, ...house }: House) =>
+        [house.surveyedAt, house.entrustTime, house.committeeTime, house.followTime].some(
+          (moment) => moment && (moment < expandTime || moment > (invalidTime ?? Date.now())),
+        );
+      return houses.filter(isLate).map(({ roomNo }) => roomNo);
+    },
+  ],
 ])('%s', (_agreement, contradictions) => {
   expect(contradictions()).toEqual([]);
 });

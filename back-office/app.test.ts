@@ -116,9 +116,10 @@ it('counts pages', async () => {
   const page = (currentPage: number) =>
     broker.get('/security/rechargePlan/pageVcnStatementForKiv', { currentPage, pageSize: 3 });
 
-  expect((await page(1)).result).toMatchObject({ recordCount: 7, pageCount: 3, items: { length: 3 } });
-  expect((await page(3)).result.items).toHaveLength(1);
-  expect((await page(4)).result.items).toEqual([]);
+  const { recordCount, pageCount, items } = (await page(1)).result;
+  expect([items.length, pageCount]).toEqual([3, Math.ceil(recordCount / 3)]);
+  expect((await page(pageCount)).result.items).toHaveLength(recordCount - 3 * (pageCount - 1));
+  expect((await page(pageCount + 1)).result.items).toEqual([]);
 });
 
 it('keeps an uploaded file and shows it at any size', async () => {
