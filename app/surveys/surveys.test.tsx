@@ -124,7 +124,7 @@ it('hands in no refused photo that the broker has deleted, though earlier ones w
 });
 
 it('offers a new survey when the house is loaded, and says if a message has no house', async () => {
-  const relateInfo = JSON.stringify({ roomId: '100072', roomTentSaleType: 'RENT', appointId: '5100072' });
+  const relateInfo = JSON.stringify({ roomId: '101833', roomTentSaleType: 'RENT', appointId: '5101833' });
   const office = await showScreen('Setting');
   await office.force({ path: APIS.getRoomKivDetail, status: 'E0001', message: '系统繁忙' });
   await act(async () => push('AuditDetails', { msgItem: { relateInfo } }));
@@ -136,10 +136,10 @@ it('offers a new survey when the house is loaded, and says if a message has no h
   expect(await screen.findByText('无法读取这条消息的内容')).toBeOnTheScreen();
 });
 
-const refusal = { relateInfo: '{"roomId":"100072","roomTentSaleType":"RENT","appointId":"5100072"}' };
+const refusal = { relateInfo: '{"roomId":"101833","roomTentSaleType":"RENT","appointId":"5101833"}' };
 it.each([
   ['the message that a survey was refused', () => push('AuditDetails', { msgItem: refusal }), []],
-  ['the page of a house without a surveyor', () => push('HouseDetails', { roomId: '100072' }), ['更多']],
+  ['the page of a house without a surveyor', () => push('HouseDetails', { roomId: '101833' }), ['更多']],
 ])('keeps the accepted photos, and that the house is to let: from %s', async (_, opens, taps) => {
   const office = await showScreen('Setting');
   const appointImageModel = ['1', '2', '3', '4'].map((name) => ({
@@ -147,7 +147,7 @@ it.each([
     appointImageTypeEnum: 'OFFICE',
     cover: name === '1',
   }));
-  const house = await get(APIS.getRoomKivDetail, { roomId: '100072' });
+  const house = await get(APIS.getRoomKivDetail, { roomId: '101833' });
   const result = {
     ...house,
     leaseTypeEnum: '',

@@ -146,8 +146,8 @@ export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
     imgUrl: photos[0].imgUrl,
     photos,
     surveyedAt,
-    // No photos wait for the office once the house is off the market.
-    roomSurveyStatusEnum: invalidTime && status === 'TO_AUDIT' ? 'AUDIT_REJECT' : status,
+    // Only newer photos still wait for the office, or for better ones.
+    roomSurveyStatusEnum: appointOperatorId && surveyedAt < Date.now() - 60 * DAY ? 'END_SURVEY' : status,
     video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
     confirmAppoint: isHistory ? 'NON_CONFIRM' : '',
   };
