@@ -98,7 +98,9 @@ const works: Record<Measure, (office: Office, person: Person) => Work[]> = {
       done(operatorId === id && bandLookStatus === 'COMPLETE_BAND_LOOK', time),
     ),
   turnover: (office, person) =>
-    customersOf(office, person).flatMap((order) => done(true, contractsOf(office, order).at(0)?.signedAt)),
+    customersOf(office, person).flatMap(({ orderFollowTypeEnum, leftAt }) =>
+      done(orderFollowTypeEnum === 'DEAL', leftAt),
+    ),
   complaint: complaintsBy('createOperatorId'),
   complained: complaintsBy('respondentId'),
 };

@@ -2,10 +2,12 @@ import { nameOf } from '../../account/persons.ts';
 import { DAY } from '../../calendar.ts';
 import { isOpen } from '../../complaints/books.ts';
 import { contractsOf } from '../../customers/contracts.ts';
+import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { isOffered } from '../../houses/stock/isOffered.ts';
 import { houseWith } from '../../houses/whose.ts';
 import type { Office } from '../../office.ts';
+import { roomWith } from '../../viewings/rooms.ts';
 import { aboutHouse } from '../houseTexts.ts';
 import type { IdsFor, NotifyType } from './kinds.ts';
 import type { About } from './notifyBroker.ts';
@@ -90,11 +92,11 @@ const ofCustomers = (office: Known) =>
         ]),
       ...reports
         .filter(isAboutHim)
-        .map(({ operatorId, confirmTime }): Event => [
+        .map(({ operatorId, confirmTime, roomIds: [roomId] }): Event => [
           'SAAS_ROOM_REPORT_NOTICE',
           operatorId,
           confirmTime,
-          about,
+          { ...about, text: `在${shortName(roomWith(office, roomId).garden)}的带看报备已由招商专员确认` },
         ]),
       ...groups
         .filter(isAboutHim)
@@ -110,11 +112,11 @@ const ofCustomers = (office: Known) =>
   });
 
 const ofLeads = ({ leads }: Known) =>
-  leads.own.map(({ ownerId, roomId, callMoment }): Event => [
+  leads.own.map(({ ownerId, title, callMoment }): Event => [
     'CLUE_NEW',
     ownerId,
-    !!roomId && callMoment,
-    { ids: null },
+    !!title && callMoment,
+    { ids: null, text: `一位客户浏览了您的房源${title ?? ''}并留下电话，请在30分钟内联系` },
   ]);
 
 const ofComplaints = ({ complaints }: Known) =>
