@@ -33,12 +33,16 @@ test('swipes a favourite away', async ({ broker }) => {
 test('drags a house up in a plan', async ({ broker }) => {
   const id = '600014';
   const path = '/security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail';
-  const order = async () =>
-    (await broker.office.asks(path, { id }))?.roomList?.map(({ roomId }) => roomId).slice(3, 8);
-  const [first, second, third, fourth, fifth] = (await order())!;
+  const rooms = async () => (await broker.office.asks(path, { id }))!.roomList;
+  const ids = async () => (await rooms()).map(({ roomId }) => roomId);
+  // A building that is in the plan only once.
+  const names = (await rooms()).map(({ gardenName }) => gardenName);
+  const place = names.findIndex((name, at) => at > 3 && names.indexOf(name) === names.lastIndexOf(name));
+  const expected = await ids();
+  expected.splice(place - 1, 2, expected[place], expected[place - 1]);
   await broker.opens('GenerateViewingPlan', { orderId: id });
-  await broker.drags('龙栖商务中心', 0, -140);
-  expect(await order()).toEqual([first, second, third, fifth, fourth]);
+  await broker.drags(names[place], 0, -140);
+  expect(await ids()).toEqual(expected);
 });
 
 test('opens the page of an advert once for a double tap', async ({ broker }) => {

@@ -9,13 +9,13 @@ import { type Garden, gardens, shortName } from '../geography/gardens.ts';
 import type { Outlet } from '../houses/shared-offices/outlets.ts';
 import type { FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
-import { isProduct, type Room } from '../viewings/rooms.ts';
-import { buys, uses, wantsNew } from './wantedHouses.ts';
+import { isProduct, type Kind, kindFor, type Room, wasOffered } from '../viewings/rooms.ts';
+import { uses, wantsNew } from './wantedHouses.ts';
 
-type Kind = [segment: BusinessSegment, requirement: RequirementType, intention: IntentionType | null];
+type Sought = [segment: BusinessSegment, requirement: RequirementType, intention: IntentionType | null];
 
 /** What customers look for, in turn: mostly offices to let. */
-const kinds: Kind[] = [
+const kinds: Sought[] = [
   ['LEASE', 'GARDEN', 'NORMAL'],
   ['SALE_NEW_HOUSE', 'GARDEN', null],
   ['LEASE', 'SHOP', 'NORMAL'],
@@ -52,7 +52,7 @@ const seats = [
 type Example = {
   garden: Garden;
   outlet?: Outlet;
-  /** The smallest and the largest size that would do */
+  /** The smallest and the largest size that would do, -1 for any */
   size: readonly number[];
   /** In 元 for each ㎡ or seat; 0 for what is still being built */
   unitPrice: number;
@@ -81,39 +81,23 @@ const exampleOf = (room: Room): Example =>
         decoration: room.roomDecorationEnum === 'DECORATING' ? null : room.roomDecorationEnum,
       };
 
-/** Something that was on the market when he called, or is still being built. */
-function findExample(
-  { houses }: Pick<Office, 'houses'>,
-  dice: FieldDice,
-  kind: Kind,
-  cameIn: number,
-): Example {
-  const [segment, requirement, intention] = kind;
-  if (wantsNew(segment)) {
+/** Something that was on the market when he called and still is, or that is still being built. */
+function findExample(office: Pick<Office, 'houses'>, dice: FieldDice, wish: Kind, cameIn: number): Example {
+  if (wantsNew(wish.businessSegmentsEnum)) {
     const garden = dice('site').pick(gardens.filter(({ opening }) => opening));
     return { garden, size: dice('size').pick(sizes.slice(2)), unitPrice: 0, decoration: null };
   }
-  const lease = buys(segment) ? 'SALE' : 'RENT';
-  const rooms =
-    intention === 'SHARE'
-      ? houses.products.filter(
-          ({ type, productAmount, expandTime }) =>
-            type === 'PRIVATE_OFFICE' && productAmount > 0 && expandTime < cameIn,
-        )
-      : houses.list.filter(
-          (house) =>
-            house.roomStatusEnum === lease &&
-            house.actualUseEnum === uses[requirement] &&
-            house.coveredArea <= LARGEST &&
-            house.cameIn < cameIn,
-        );
-  return exampleOf(dice('example').pick<Room>(rooms));
+  const now = Date.now();
+  const rooms = kindFor(office, wish).filter(
+    (room) => wasOffered(room, cameIn, now) && (isProduct(room) || room.coveredArea <= LARGEST),
+  );
+  return exampleOf(dice('example').pick(rooms));
 }
 
 /** Whoever is open to almost anything sees much, and gets a long plan. */
 const anything: Example = {
   garden: gardens[0],
-  size: [50, 300],
+  size: [50, -1],
   unitPrice: gardens[0].rentLevel,
   decoration: null,
 };
@@ -158,7 +142,7 @@ function placeWanted(exact: (typeof exactness)[number], garden: Garden) {
 }
 
 /** The kind of customer who has rented this. */
-function kindOf(room: Room): Kind {
+function kindOf(room: Room): Sought {
   if (isProduct(room)) return ['LEASE', 'GARDEN', 'SHARE'];
   const wanted = Object.keys(uses) as (keyof typeof uses)[];
   return ['LEASE', wanted.find((requirement) => uses[requirement] === room.actualUseEnum)!, 'NORMAL'];
@@ -180,12 +164,12 @@ export function openDemand(
   { index, cameIn, rented, isOpen }: Call,
 ) {
   const kind = rented ? kindOf(rented) : kinds[index % kinds.length];
-  const example = rented ? exampleOf(rented) : isOpen ? anything : findExample(office, dice, kind, cameIn);
-  const { garden, outlet, unitPrice, decoration } = example;
   const [businessSegmentsEnum, requirementTypeEnum, intentionType] = kind;
   const wish = { businessSegmentsEnum, requirementTypeEnum, intentionType };
+  const example = rented ? exampleOf(rented) : isOpen ? anything : findExample(office, dice, wish, cameIn);
+  const { garden, outlet, unitPrice, decoration } = example;
   const [least, most] = example.size;
-  const size = [least, !outlet && !isOpen && dice('open').chance(0.15) ? -1 : most];
+  const size = [least, !outlet && dice('open').chance(0.15) ? -1 : most];
   const yuan = yuanIn(wish);
   const prices = priceRange(dice, unitPrice, size);
   const inUnits = (price: number | null, worth: number) => price && Number(rounded(price / worth).toFixed(2));

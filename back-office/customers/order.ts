@@ -46,7 +46,7 @@ const origins: Record<CustomerType, Origin[]> = {
 
 /** What he has added to his wish. */
 const remarks: Partial<Record<RequirementType, string[]>> = {
-  GARDEN: ['', '需要能注册公司。', '希望楼下吃饭方便。', '要带两间会议室。', '员工常加班，空调要能单独开。'],
+  GARDEN: ['', '需要能注册公司。', '希望楼下吃饭方便。', '要用到会议室。', '员工常加班，空调要能单独开。'],
   SHOP: ['', '门头要大，招牌要醒目。', '周边要有稳定的居民。', '最好能有外摆的位置。'],
   FACTORY: ['', '要能进大货车。', '需要独立货梯。', '要有员工宿舍或者离宿舍近。'],
 };

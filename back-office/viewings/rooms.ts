@@ -1,3 +1,4 @@
+import type { CustomerDemand } from '../../app/domain/customers/customerOrder.ts';
 import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
 import type { Order } from '../customers/order.ts';
@@ -44,7 +45,7 @@ export function roomRecord(room: Room): BandLookRoom {
 }
 
 /** Houses that have left the market were on it until their `invalidTime`. */
-const wasOffered = (room: Room, from: number, until: number) =>
+export const wasOffered = (room: Room, from: number, until: number) =>
   isProduct(room)
     ? room.expandTime < from && room.productAmount > 0
     : room.cameIn < from && (room.invalidTime ?? Infinity) > until && room.roomStatusEnum !== 'INVALID_DATA';
@@ -55,9 +56,11 @@ const costOf = (room: Room) =>
     ? [room.minPrice ?? Infinity, room.minUnitPrice ?? Infinity]
     : [room.price * (room.leaseTypeEnum === 'SALE' ? 10_000 : 1), room.unitPrice];
 
-/** All rooms of the kind that the customer looks for. */
-function kindFor({ houses }: Houses, order: Order): Room[] {
-  const { businessSegmentsEnum: segment, requirementTypeEnum, intentionType } = order;
+export type Kind = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum' | 'intentionType'>;
+
+/** All rooms of the kind that a customer looks for. */
+export function kindFor({ houses }: Houses, kind: Kind): Room[] {
+  const { businessSegmentsEnum: segment, requirementTypeEnum, intentionType } = kind;
   if (wantsNew(segment)) return [];
   if (intentionType === 'SHARE') return houses.products.filter(({ type }) => type === 'PRIVATE_OFFICE');
   const lease = buys(segment) ? 'SALE' : 'RENT';
@@ -86,6 +89,10 @@ function tasteOf(order: Order) {
   };
 }
 
+/** Offices of one size in an outlet are as good as the same. */
+const looksOf = (room: Room) =>
+  isProduct(room) ? `${room.outlet.websiteId} ${room.stationAmount}` : room.roomId;
+
 type Choice = {
   /** When he chose: only what was on the market then, and still was at `until`. */
   at?: number;
@@ -103,9 +110,12 @@ export function roomsFor(
   { at = Date.now(), until = at, seen = [] }: Choice = {},
 ) {
   const isWanted = tasteOf(order);
-  const suited = kindFor(office, order).filter(
-    (room) => isWanted(room) && wasOffered(room, at, until) && !seen.includes(idOf(room)),
-  );
+  const known = seen.map((id) => looksOf(roomWith(office, id)));
+  const found = kindFor(office, order)
+    .filter((room) => isWanted(room) && wasOffered(room, at, until))
+    .map((room) => [looksOf(room), room] as const)
+    .filter(([looks]) => !known.includes(looks));
+  const suited = [...new Map(found).values()];
   const start = dice('rooms').between(0, suited.length);
   const merit = ({ garden }: Room) =>
     Number(order.intentionGardenIds.includes(garden.gardenId)) * 2 +

@@ -23,18 +23,18 @@ function accessoriesOf(sent: string | undefined, name: string, room?: Room): Fol
 
 type Known = Pick<Office, 'account' | 'houses' | 'customers'>;
 
-/** What the broker has noted at that time, the `ago`th note before the last. */
-function noteAt(office: Known, order: Order, viewings: Viewing[], time: number, ago: number) {
+/** What the broker has noted at that time. The sentences take turns. */
+function noteAt(office: Known, order: Order, viewings: Viewing[], time: number, turn: number) {
   const { orderId, orderFollowStatusEnum: status, orderFollowTypeEnum: type, createTime } = order;
   const seen = viewings.filter((one) => one.bandLookStatus === 'COMPLETE_BAND_LOOK' && one.time < time);
   const isAgreeing = seen.length === viewings.length && (status === 'TALKING' || type === 'DEAL');
   const isNew = !status && time < createTime + 5 * DAY;
   const stage = seen.length ? (isAgreeing ? 'agreeing' : 'seen') : isNew ? 'asked' : 'offered';
-  const [text, sent] = notes[stage][(Number(orderId) + ago * 5) % notes[stage].length];
+  const [text, sent] = notes[stage][turn % notes[stage].length];
   const room = seen.length ? roomWith(office, seen.at(-1)!.roomIds[0]) : undefined;
   return {
     text: room ? text.replace('#', shortName(room.garden)) : text,
-    accessories: accessoriesOf(sent, `${orderId}-${ago}`, room),
+    accessories: accessoriesOf(sent, `${orderId}-${turn}`, room),
   };
 }
 
@@ -46,6 +46,10 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
   const dice = diceOf(`follow-ups ${orderId}`);
   const owner = office.account.persons.find(({ id }) => id === order.orderPersonId)!;
   const followUps: FollowUp[] = [];
+  // Neighbours in a list don't say the same.
+  const place = office.customers.list.filter(
+    (other) => other.orderFollowTypeEnum === type && other.cameIn > cameIn,
+  ).length;
   const write = (time: number, text: string, accessories?: FollowAccessory[], writer: Writer = owner) =>
     followUps.push(followUpBy(writer, time, text, accessories));
 
@@ -59,14 +63,17 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
   for (const { roomId, signedAt } of office.customers.leases.filter((lease) => lease.orderId === orderId))
     write(signedAt, `已签约：${nameOf(roomWith(office, roomId))}`);
   const why = reasons[type];
-  if (why) write(leftAt!, changeWords('FOLLOWING', type, why[Number(orderId) % why.length]));
+  if (why) write(leftAt!, changeWords('FOLLOWING', type, why[place % why.length]));
 
   const until = leftAt ? leftAt - DAY : Date.now();
-  const amount = office.customers.list[BUSIEST] === order ? 15 : dice('amount').between(0, 4);
+  const amount =
+    office.customers.list[BUSIEST] === order
+      ? 15
+      : dice('amount').between(until - cameIn > 4 * DAY ? 1 : 0, 4);
   for (let ago = 0; ago < amount; ago++) {
     const part = (ago + dice(`time ${ago}`).between(5, 95) * 0.01) / amount;
     const time = atWork(until - (until - cameIn) * part);
-    const { text, accessories } = noteAt(office, order, viewings, time, ago);
+    const { text, accessories } = noteAt(office, order, viewings, time, place + ago * 5);
     write(time, text, accessories);
   }
   // Some customers are asked whether their broker has called.
