@@ -5,7 +5,7 @@ import type { Broker } from './broker';
 export const shown = (page: Page, name: string) =>
   page.getByLabel(name, { exact: true }).locator('visible=true').last();
 
-/** An office with at most four rooms, as the office's records tell it. */
+/** An office whose survey needs only the least number of photos. */
 type Office = { officePattern: number; openPattern: number };
 
 /** Its rooms, and others up to the least number of photos. */

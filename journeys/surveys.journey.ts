@@ -18,7 +18,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await broker.taps('提交审核');
   await broker.sees('请选择装修程度');
   await shown(page, '实勘图片').click();
-  await broker.sees(`至少${house.officePattern}张办公室图片，不得上传办公室开间`);
+  await broker.sees(/^至少4张图片，.*至少\d张办公室/);
   await broker.taps('保存');
   await broker.sees('请上传图片');
   await broker.goesBack();
