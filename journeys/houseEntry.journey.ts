@@ -46,10 +46,17 @@ async function entersOffice(broker: Broker, page: Page) {
   await broker.sees('号码：13912345678');
 }
 
+/** Offices to let. */
+const count = async (broker: Broker) => {
+  const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
+  return (await broker.asks('/security/room/room/pageRoom', offices)).recordCount as number;
+};
+
 test('a new office is interrupted, goes on, and is saved once', async ({ broker, page }) => {
   await broker.signsIn();
+  const before = await count(broker);
   await broker.taps('房源');
-  await broker.sees('共125条数据');
+  await broker.sees(`共${before}条数据`);
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
 
@@ -72,9 +79,7 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   // Lists show their number of houses only after this message is gone.
   await expect(page.getByText('拓房提交成功!')).toBeHidden();
   await broker.goesBack();
-  const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
-  const { recordCount } = await broker.asks('/security/room/room/pageRoom', offices);
-  expect(recordCount).toBe(126);
+  expect(await count(broker)).toBe(before + 1);
   await broker.taps('24小时新上');
   await broker.sees('150平米');
 });
@@ -132,17 +137,16 @@ test('a house that was stored without an answer counts as saved when its broker 
   page,
 }) => {
   await broker.signsIn();
+  const before = await count(broker);
   await broker.taps('房源');
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
   await broker.practice('answers', { path: '/security/room/room/saveRoom', isLost: true });
   await page.getByRole('button', { name: '提交' }).click();
   await broker.sees(/内容可能已经保存/);
-  const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
-  const count = async () => (await broker.asks('/security/room/room/pageRoom', offices)).recordCount;
-  await expect.poll(count).toBe(126);
+  await expect.poll(() => count(broker)).toBe(before + 1);
 
   await page.getByRole('button', { name: '提交' }).click();
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
-  expect(await count()).toBe(126);
+  expect(await count(broker)).toBe(before + 1);
 });

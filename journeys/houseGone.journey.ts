@@ -11,7 +11,9 @@ test('a colleague says that a house is gone, its broker confirms it, and both se
 }) => {
   const { page } = broker;
   await broker.signsIn();
-  await broker.sees(/^375$/);
+  const toLet = { 'roomStatusEnums[0]': 'RENT' };
+  const { recordCount } = await broker.asks('/security/room/room/pageRoom', toLet);
+  await broker.sees(new RegExp(`^${recordCount}$`));
   await broker.taps('房源');
 
   const colleague = await joins('13800000004');
@@ -35,7 +37,7 @@ test('a colleague says that a house is gone, its broker confirms it, and both se
   await broker.taps('确认无效');
   // The detail closes itself once the broker has read that it worked.
   await expect(todo).toHaveCount(0);
-  await broker.sees(/^374$/);
+  await broker.sees(new RegExp(`^${recordCount - 1}$`));
 
   await colleague.goesBack();
   await colleague.taps('我的');

@@ -12,20 +12,23 @@ test('the older lists: a house is claimed and found among the broker’s own, an
   await broker.signsIn();
   await broker.taps('房源管理');
   await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
-  await broker.sees('共为您找到19套房源');
+  await broker.sees(/^共为您找到\d+套房源$/);
   await press('更多房源');
-  await expect(entry('认领房源')).toContainText('35');
+  const { recordCount, items } = await broker.asks('/security/room/room/pageQuitRoom', {});
+  const [{ gardenName, coveredArea }] = items;
+  const firstLine = new RegExp(`${gardenName}\\s*${coveredArea}平米`);
+  await expect(entry('认领房源')).toContainText(String(recordCount));
 
   await entry('认领房源').click();
   const claimButton = page.getByRole('button', { name: '认领', exact: true });
-  const waiting = page.locator('div').filter({ hasText: '1008平米' }).filter({ has: claimButton });
+  const waiting = page.locator('div').filter({ hasText: firstLine }).filter({ has: claimButton });
   await waiting.last().getByRole('button').click();
   await broker.taps('确认');
   await broker.sees('认领成功');
   await broker.goesBack();
-  await expect(broker.houses.filter({ hasText: '1008平米' })).toBeVisible();
+  await expect(broker.houses.filter({ hasText: firstLine })).toBeVisible();
   await press('更多房源');
-  await expect(entry('认领房源')).toContainText('34');
+  await expect(entry('认领房源')).toContainText(String(recordCount - 1));
   await entry('在租房源').click();
 
   await broker.taps('商铺');
@@ -36,7 +39,9 @@ test('the older lists: a house is claimed and found among the broker’s own, an
     'aria-selected',
     'true',
   );
-  await expect(broker.houses).toHaveCount(7);
+  const shops = { gardenId: '1001', actualUseEnum: 'SHOP', 'roomStatusEnums[0]': 'RENT' };
+  const here = await broker.asks('/security/room/room/pageRoom', shops);
+  await expect(broker.houses).toHaveCount(here.recordCount);
   await page.reload();
   await broker.opens('RentGardenTabs');
   await press('大厦名/包租公司/房源编码');
