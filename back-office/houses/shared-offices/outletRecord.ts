@@ -4,7 +4,9 @@ import type {
   OutletRecord,
   SharedArea,
 } from '../../../app/domain/houses/outlets/outlets.ts';
+import { gardenFacts } from '../../gardens/facts.ts';
 import { diceOf } from '../../invention/dice.ts';
+import { inventedCompany } from '../../invention/names.ts';
 import type { Office } from '../../office.ts';
 import { picture } from '../../pictures/address.ts';
 import { labels } from '../labels.ts';
@@ -104,15 +106,14 @@ export function outletFacts(outlet: Outlet): OutletFacts {
     regionName: garden.regionName,
     latitude: hasPlace ? garden.latitude : null,
     longitude: hasPlace ? garden.longitude : null,
-    websiteEnteredCompanyModelList: dice('tenants').pick([
-      [],
-      [{ name: '澄海实业' }, { name: '砚山设计' }, { name: '鹭屿文化' }],
-    ]),
+    websiteEnteredCompanyModelList: Array.from({ length: dice('tenants').pick([0, 3, 5]) }, (_, index) => ({
+      name: inventedCompany(dice(`tenant ${index}`)),
+    })),
     propertyRightType,
     propertyRightTypeDesc: labels.roomPropertyRightTypeEnum[propertyRightType],
     rentalCompanyName: propertyRightType === 'RENTAL' ? rentalCompanyName : null,
     rentalTrusteeshipName: propertyRightType === 'RENTAL' ? dice('trustee').pick(['', '湾心资产托管']) : null,
-    companyName: propertyRightType === 'COMPANY' ? '云澜地产有限公司' : null,
+    companyName: propertyRightType === 'COMPANY' ? `${gardenFacts(garden).developer}有限公司` : null,
     sharedFacilityList: dice('facilities').chance(0.85) ? facilities : [],
     provideServicesList: dice('services').chance(0.75) ? services : [],
     websiteShareAreaModelList: areaRecords(outlet),

@@ -1,6 +1,7 @@
 import type { CustomWay, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { atWork, DAY } from '../../calendar.ts';
+import { isAtMetro } from '../../geography/gardens.ts';
 import { diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import type { Outlet } from './outlets.ts';
@@ -43,7 +44,10 @@ function offerOf(dice: FieldDice, type: ShareRoomType, { websiteId, garden }: Ou
       : dice('left').between(1, type === 'OPEN_STATION' ? 40 : 6),
     stationAmount,
     patternOpen: type === 'OPEN_STATION' ? 0 : stationAmount,
-    patternOffice: type === 'OPEN_STATION' ? 0 : dice('patternOffice').between(1, 3),
+    patternOffice:
+      type === 'OPEN_STATION'
+        ? 0
+        : Math.min(dice('patternOffice').between(1, 3), Math.ceil(stationAmount / 4)),
     minPrice: seat * stationAmount,
     maxPrice: dearest * stationAmount,
     minUnitPrice: seat,
@@ -63,7 +67,9 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
   const offer = offerOf(dice, type, outlet);
   const drawing = [2, 4].includes(offer.stationAmount) ? 'privateOffice' : 'openSpace';
   const platformPrice =
-    offer.minPrice && dice('platformPrice').chance(0.35) ? Math.round(offer.minPrice * 0.9) : undefined;
+    offer.minPrice && diceOf(`outlet ${outlet.websiteId}`)(`platform price ${offer.name}`).chance(0.35)
+      ? Math.round(offer.minPrice * 0.9)
+      : undefined;
   const expander = dice('expander').pick(staff);
   const age = dice('expandTime').between(DAY, 400 * DAY);
   const idle = Math.min(dice('updateTime').between(0, 40 * DAY), age);
@@ -83,7 +89,7 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     record: yesOrNo(dice('record').chance(0.5)),
     incStation: yesOrNo(dice('incStation').chance(0.4)),
     water: dice('water').chance(0.5),
-    metro: outlet.garden.metroStationIds.length > 0 && dice('metro').chance(0.6),
+    metro: isAtMetro(outlet.garden),
     keyType: dice('hasKey').chance(0.4) ? dice('keyType').pick(['KEY', 'PASSWORD']) : null,
     saas: dice('saas').chance(0.3),
     imgUrlList: dice('pictures').chance(0.8)

@@ -18,11 +18,14 @@ export function particularsOf({
   stationAmount,
   incStation,
   keyType,
+  outlet,
 }: Product): Partial<ShareRoomRecord> {
   const dice = diceOf(shareRoomId);
+  const ofOutlet = diceOf(`outlet ${outlet.websiteId}`);
+  const increasePoint = dice('increase').pick([0, 5, 8]);
   return {
-    structureDesc: dice('structure').pick(Object.values(labels.roomStructureEnum)),
-    decorationDesc: dice('decoration').pick(['精装修', '普通装修', '']),
+    structureDesc: ofOutlet('structure').pick(Object.values(labels.roomStructureEnum)),
+    decorationDesc: ofOutlet('decoration').pick(['精装修', '普通装修', '']),
     incStationNeedPay: incStation === 'Y' ? dice('paidSeats').pick(['Y', 'N']) : null,
     ...(type === 'PRIVATE_OFFICE' && {
       minStorageStation: stationAmount,
@@ -34,8 +37,8 @@ export function particularsOf({
     paymentMoneyDesc: dice('payment').pick(['付一', '付三']),
     minLeasePeriod: dice('leasePeriod').pick([0, 3, 6, 12]),
     freeDays: dice('freeDays').pick([0, 7, 30]),
-    increasePoint: dice('increase').pick([0, 5, 8]),
-    increasePointRemark: dice('increaseRemark').pick(['', '第二年起']),
+    increasePoint,
+    increasePointRemark: increasePoint ? dice('increaseRemark').pick(['', '第二年起']) : '',
     commissionContent: dice('commission').pick(commissions),
     remark: dice('remark').pick(remarks),
   };

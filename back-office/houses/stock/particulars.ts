@@ -72,7 +72,7 @@ function factoryOf(pick: Many, { coveredArea, lowestFloor }: Place): FactoryFact
     officeArea,
     dormitoryArea,
     openSpaceArea: lowestFloor === 1 ? pick('openSpaceArea', [0, 600, 2000]) : 0,
-    newOldDegreeEnum: pick('newOld', valuesOf.newOldDegreeEnum),
+    newOldDegreeEnum: pick('newOld', ['NEARLY_NEW', 'NEARLY_NEW', 'USED', 'OLD']),
     supplyVoltage: pick('voltage', [0, 315, 630, 1250]),
   };
 }
