@@ -4,7 +4,7 @@ import type {
   IntentionType,
   RequirementType,
 } from '../../app/domain/customers/customers.ts';
-import { cities } from '../geography/cities.ts';
+import { cities, homeCity } from '../geography/cities.ts';
 import { type Garden, gardens, shortName } from '../geography/gardens.ts';
 import type { Outlet } from '../houses/shared-offices/outlets.ts';
 import type { FieldDice } from '../invention/dice.ts';
@@ -124,8 +124,8 @@ function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
 const exactness = ['any', 'region', 'area', 'area', 'area', 'garden', 'garden'] as const;
 
 function placeWanted(exact: (typeof exactness)[number], garden: Garden) {
-  const isAnywhere = exact === 'any';
-  const isInRegion = isAnywhere || exact === 'region';
+  const isInRegion = exact === 'any' || exact === 'region';
+  const isAnywhere = exact === 'any' && garden.cityCode === homeCity;
   const gardens = exact === 'garden' ? [{ id: garden.gardenId, name: shortName(garden) }] : [];
   return {
     intentionCityId: cities.find(({ code }) => code === garden.cityCode)!.id,

@@ -1,5 +1,6 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import { type Answers, page, type Queried, withRight } from '../answers.ts';
+import { homeCity } from '../geography/cities.ts';
 import { listRow } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
@@ -28,11 +29,14 @@ function houseQuery(wish: Wish) {
   const { businessSegmentsEnum, requirementTypeEnum } = wish;
   const maxPrice = limit(wish.maxPrice, yuanIn(wish).total / 10_000);
   const lease = buys(businessSegmentsEnum) ? 'SALE' : 'RENT';
+  const regionIds = idsIn(wish.intentionRegionIds);
   return {
     leaseTypeEnum: lease,
     roomStatusEnums: [lease],
     actualUseEnum: entryIn(uses, requirementTypeEnum),
-    regionIds: idsIn(wish.intentionRegionIds),
+    regionIds,
+    // The app doesn't say in which city he would take any region. It is mostly the brokers' own.
+    cityCode: regionIds.length ? null : homeCity,
     minCoveredArea: limit(wish.minArea),
     maxCoveredArea: limit(wish.maxArea),
     maxPrice,

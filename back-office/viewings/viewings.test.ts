@@ -6,10 +6,9 @@ import { createApp } from '../app.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { House } from '../houses/stock/house.ts';
-import { openOffice as openBooks } from '../office.ts';
+import { type Office, openOffice as openBooks } from '../office.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 import { roomsFor, roomWith } from './rooms.ts';
-import type { Viewing } from './viewing.ts';
 
 const ORDER = '/security/order/order/';
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
@@ -40,7 +39,11 @@ it('has enough of everything to page through, and something to do today', async 
     'APPOINT_BAND_LOOK',
     'COMPANION_BAND_LOOK',
   ]);
-  expect(await get('pageTodoForCooperation')).toHaveLength(2);
+  // The same digits as on the cards of viewings.
+  const number = expect.stringMatching(/^\d{7}\*{4}$/);
+  expect(await get('pageTodoForCooperation')).toMatchObject(
+    Array(2).fill({ jsonStr: { callerNumber: number } }),
+  );
 });
 
 it('shows a booked viewing at the customer until it is finished or cancelled', async () => {
@@ -67,6 +70,13 @@ it('shows a booked viewing at the customer until it is finished or cancelled', a
   );
   await broker.post(`${ORDER}cancelBandLook`, { bandLookId });
   expect(await customer()).toMatchObject({ bandLookStatusEnum: null, orderFollowStatusEnum: 'HAD_TAKE_SEE' });
+
+  const next = await act({ what: 'bookViewing', hours: 5 });
+  const bandLookTime = minuteOf(Date.now() + 6 * HOUR);
+  await broker.post(`${ORDER}updateBandLook`, { ...form, bandLookTime, bandLookId: next.bandLookId });
+  const { items } = (await broker.get('/security/followinfo/followinfo/pageOrderFollowInfo', { orderId }))
+    .result;
+  expect(items[0].followInfo).toBe(`变更带看：${bandLookTime}`);
 });
 
 it('files the reports that come with a viewing, and withdraws those whose rooms it has lost', async () => {
@@ -242,16 +252,40 @@ it('offers a customer only what he has asked for, however little that is', () =>
   expect(rooms({ maxTotalRent: 1 })).toEqual([]);
 });
 
-it('has every broker at one place at a time, by day, at any hour', () => {
-  for (const now of ['2026-03-04 01:00', '2026-03-04 09:05', '2026-03-04 14:45', '2026-03-04 23:30']) {
+const hours = ['2026-03-04 01:00', '2026-03-04 09:05', '2026-03-04 14:45', '2026-03-04 23:30'];
+
+describe.each(hours)('an office that opens at %s', (now) => {
+  let office: Office;
+  beforeAll(() => {
     jest.useFakeTimers({ now: new Date(now) });
-    const { list } = openBooks().viewings;
+    office = openBooks();
+  });
+  afterAll(() => jest.useRealTimers());
+
+  it('has every broker at one place at a time, by day', () => {
+    const { list } = office.viewings;
     const places = list.flatMap(({ time, companionIds }) => companionIds.map((id) => `${id} ${time}`));
     expect(new Set(places).size).toBe(places.length);
     const clocks = new Set(list.map(({ time }) => minuteOf(time).slice(11)));
     expect([...clocks].filter((clock) => !/^(09|1[0-7]):(00|30)$/.test(clock))).toEqual([]);
-    const isDone = ({ bandLookStatus }: Viewing) => bandLookStatus === 'COMPLETE_BAND_LOOK';
-    expect(list.filter((viewing) => isDone(viewing) && viewing.time > Date.now())).toEqual([]);
-  }
-  jest.useRealTimers();
+  });
+
+  it('tells of each customer what has happened since his first call, and of nothing yet to come', () => {
+    for (const { orderId, callTime, leftAt, followUps } of office.customers.list) {
+      const his = office.viewings.list.filter((viewing) => viewing.orderId === orderId);
+      const done = his.filter(({ bandLookStatus }) => bandLookStatus === 'COMPLETE_BAND_LOOK');
+      const times = [
+        ...followUps.map(({ createTime }) => createTime),
+        ...his.map(({ bookedAt }) => bookedAt),
+      ];
+      times.push(...done.map(({ time }) => time), leftAt ?? callTime!);
+      expect(Math.min(...times)).toBeGreaterThanOrEqual(callTime!);
+      expect(Math.max(...times)).toBeLessThan(Date.now());
+
+      for (const lease of office.customers.leases.filter((one) => one.orderId === orderId))
+        expect(
+          done.some(({ time, roomIds }) => time < lease.signedAt && roomIds.includes(lease.roomId)),
+        ).toBe(true);
+    }
+  });
 });

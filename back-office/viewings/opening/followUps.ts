@@ -1,5 +1,5 @@
 import type { FollowAccessory } from '../../../app/domain/customers/customerOrder.ts';
-import { atWork, DAY, MINUTE, whenRead } from '../../calendar.ts';
+import { atWork, DAY, HOUR, MINUTE, whenRead } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import { changeWords, type FollowUp, followUpBy, type Writer } from '../../customers/followUps.ts';
 import type { Order } from '../../customers/order.ts';
@@ -73,6 +73,8 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
   for (let ago = 0; ago < amount; ago++) {
     const part = (ago + dice(`time ${ago}`).between(5, 95) * 0.01) / amount;
     const time = atWork(until - (until - cameIn) * part);
+    // Between booking and viewing there is nothing to say.
+    if (viewings.some((one) => one.bookedAt < time && time < one.time + HOUR)) continue;
     const { text, accessories } = noteAt(office, order, viewings, time, place + ago * 5);
     write(time, text, accessories);
   }

@@ -42,6 +42,7 @@ export function openViewings(office: Known, outings: Outing[]) {
     const personIds = [order.orderPersonId, ...companionIds];
     const isDone = status === 'COMPLETE_BAND_LOOK';
     const room = roomWith(office, roomIds[0]);
+    const words = remarks[roomIds.length > 1 ? 'more' : 'one'];
     viewings.push({
       bandLookId: '',
       orderId: order.orderId,
@@ -58,7 +59,7 @@ export function openViewings(office: Known, outings: Outing[]) {
       meetLocation: doorOf(room),
       latitude: room.garden.latitude,
       longitude: room.garden.longitude,
-      remark: isDone ? dice('remark').pick(remarks[roomIds.length > 1 ? 'more' : 'one']) : '',
+      remark: isDone ? words[(Number(order.orderId) + viewings.length) % words.length] : '',
       statusBefore: null,
     });
   }
