@@ -88,11 +88,14 @@ export function aboutWorkOf(
   if (type === 'NOTE')
     return aboutNote(pick(notes.list, ({ writer, updateTime }) => writer.id === id && updateTime));
   if (type === 'CHANGEINFO') {
+    const isRecent = (moment: number) => moment < time && moment > time - 20 * DAY;
     for (const house of houses.list.slice(turn * 20)) {
+      // Follow-ups are invented when somebody reads them. So those of other times are left alone.
+      if (house.expandTime > time || house.followTime < time - 20 * DAY) continue;
       const rows = followUpsOf({ followUps }, house.roomId);
       const own = rows.find(
         ({ createOperatorId, followInfo, createTime }) =>
-          createOperatorId === id && followInfo && createTime! < time && createTime! > time - 20 * DAY,
+          createOperatorId === id && followInfo && isRecent(createTime!),
       );
       if (own) return aboutFollowUp(house, own);
     }

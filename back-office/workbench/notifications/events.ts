@@ -5,7 +5,6 @@ import { contractsOf } from '../../customers/contracts.ts';
 import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { isOffered } from '../../houses/stock/isOffered.ts';
-import { houseWith } from '../../houses/whose.ts';
 import type { Office } from '../../office.ts';
 import { roomWith } from '../../viewings/rooms.ts';
 import { aboutHouse } from '../houseTexts.ts';
@@ -47,16 +46,18 @@ function ofHouse(house: House): Event[] {
   ];
 }
 
-const ofSurveys = ({ houses, surveys }: Known) =>
-  surveys.appointments.flatMap(({ roomId, appointId, rejection, wasAccepted, completeTime }): Event[] => {
-    const house = houseWith({ houses }, roomId);
+function ofSurveys({ houses, surveys }: Known) {
+  const known = new Map(houses.list.map((house) => [house.roomId, house]));
+  return surveys.appointments.flatMap(({ roomId, appointId, rejection, ...decided }): Event[] => {
+    const house = known.get(roomId)!;
     const about = aboutHouse(house);
     const ids = { ...about.ids, appointId };
     return [
       ['APPOINT_AUDIT_REJECT', rejection?.senderId ?? '', rejection?.at, { ...about, ids }],
-      ['APPOINT_UPDATE', house.expandId, wasAccepted && completeTime, about],
+      ['APPOINT_UPDATE', house.expandId, decided.wasAccepted && decided.completeTime, about],
     ];
   });
+}
 
 const ofNotes = ({ notes }: Known) =>
   notes.list.flatMap(({ writer, house, status, updateTime }): Event[] => [
