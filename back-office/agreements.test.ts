@@ -1,5 +1,8 @@
+import { complaintToRead } from './complaints/whose.ts';
+import { customerToRead } from './customers/whose.ts';
 import { measuresOf } from './gardens/facts.ts';
 import type { House } from './houses/stock/house.ts';
+import { houseToRead } from './houses/whose.ts';
 import { openOffice } from './office.ts';
 
 const office = openOffice();
@@ -50,6 +53,20 @@ it.each<[string, () => string[]]>([
         );
       return houses.filter(isLate).map(({ roomNo }) => roomNo);
     },
+  ],
+  [
+    'A notification comes after what it is about, to somebody who may open that',
+    () =>
+      office.workbench.notifications.flatMap(({ personId, relateInfo, createTime, content }) => {
+        const ask = { office, person: office.account.persons.find(({ id }) => id === personId)! };
+        const { roomId, orderId, complaintId } = JSON.parse(relateInfo ?? '{}');
+        const since = roomId
+          ? houseToRead(ask, roomId).expandTime
+          : orderId
+            ? customerToRead(ask, orderId).createTime
+            : complaintId && complaintToRead(ask, complaintId).createTime;
+        return createTime < since ? content : [];
+      }),
   ],
 ])('%s', (_agreement, contradictions) => {
   expect(contradictions()).toEqual([]);

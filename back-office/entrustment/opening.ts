@@ -1,7 +1,7 @@
 import type { RoomEntrustRecord, SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
-import { atWork, HOUR } from '../calendar.ts';
+import { atWork, DAY, HOUR } from '../calendar.ts';
 import { followUpsOf, recordCall } from '../follow-ups/books.ts';
 import { masked } from '../houses/masked.ts';
 import { entrustImagesOf } from '../houses/stock/contracts.ts';
@@ -51,6 +51,8 @@ const handIn = (office: Known, houses: House[]) =>
     houses.map((house, index) => {
       const [verifyStatusEnum, verifyRemark] = stages[index];
       house.verifyStatusEnum = verifyStatusEnum;
+      // He has a day for more evidence, from some hours ago.
+      if (verifyRemark) house.verifyTime = atWork(Date.now() - 5 * HOUR) + DAY;
       const { roomId } = house;
       return [
         roomId,

@@ -6,7 +6,7 @@ import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { isOffered } from '../../houses/stock/isOffered.ts';
 import type { Office } from '../../office.ts';
-import { roomWith } from '../../viewings/rooms.ts';
+import { isProduct, type Room, roomWith } from '../../viewings/rooms.ts';
 import { aboutHouse } from '../houseTexts.ts';
 import type { IdsFor, NotifyType } from './kinds.ts';
 import type { About } from './notifyBroker.ts';
@@ -65,6 +65,9 @@ const ofNotes = ({ notes }: Known) =>
     ['ROOM_NOTE_AUDIT_REJECT', writer.id, status === 'REJECT' && updateTime, aboutHouse(house)],
   ]);
 
+const siteOf = (room: Room) =>
+  isProduct(room) ? room.outlet.websiteName : `${shortName(room.garden)} ${room.tower.name}`;
+
 const ofCustomers = (office: Known) =>
   office.customers.list.flatMap((order): Event[] => {
     const { orderId, customerName: name, orderPersonId, createTime, followUps } = order;
@@ -97,7 +100,7 @@ const ofCustomers = (office: Known) =>
           'SAAS_ROOM_REPORT_NOTICE',
           operatorId,
           confirmTime,
-          { ...about, text: `在${shortName(roomWith(office, roomId).garden)}的带看报备已由招商专员确认` },
+          { ...about, text: `在${siteOf(roomWith(office, roomId))}的带看报备已由招商专员确认` },
         ]),
       ...groups
         .filter(isAboutHim)
