@@ -2,9 +2,9 @@ import type { ComplaintType } from '../../app/domain/complaints/complaints.ts';
 
 /** What complainants write, by the reason that they have chosen. */
 export const statements: Record<string, string[]> = {
-  ROOM_FALSE: ['到现场看过，那里的公司说从来没有想过要搬，也没有登记过。'],
+  ROOM_FALSE: ['到现场看过，和登记的对不上，业主说没有同意过登记。'],
   ROOM_PRIVATE_PHONE: ['登记的电话打不通，问他要业主的号码，他说只能由他来约。'],
-  ROOM_INFO_NO_TIMELY: ['业主上周就调了价，资料一直没有改，客户到了现场才知道。'],
+  ROOM_INFO_NO_TIMELY: ['业主说登记的价格不对，请他改，他不改，客户到了现场才知道。'],
   ROOM_VIOLATIONS_COVER: ['这位业主一直是我在联系，他没有问过就把房源登记到自己名下。'],
   APPOINT_FALSE: ['照片拍的不是这一套，窗外的景和门的位置都对不上。'],
   APPOINT_UNQUALIFIED: ['几张照片都很暗，看不出格局，客户没法判断。'],
