@@ -8,7 +8,7 @@ const row = (name: string, state: string) =>
 /** Those who have come are colleagues now. */
 const joined = [41, 44].map((index) => row(inventedName(index), '已加入'));
 const invited = (states: string[]) =>
-  states.map((state, index) => row(strangersName(diceFor(`invited ${state} ${index}`)), state));
+  states.map((state, index) => row(strangersName(diceFor(`${state} ${index} invited`)), state));
 
 const COMMON = `
   find('back').onclick = () => tell('back');
