@@ -35,14 +35,18 @@ const charges: Record<'CENTER' | 'SPLIT', Partial<AirconditionerFee>[]> = {
   SPLIT: [{ airconditionerFeeTypeDtoEnum: 'ELECTRICITY', airconditionerFeeRates: 1.2 }, {}],
 };
 
-export const airConditionerIn = ({ id, actualUse }: Tower) =>
-  ['BUILDING', 'SHOP'].includes(actualUse) && diceOf(`tower ${id}`)('air').chance(0.6) ? 'CENTER' : 'SPLIT';
+export const airConditionerIn = ({ actualUse }: Tower) =>
+  actualUse === 'BUILDING' || actualUse === 'SHOP' ? 'CENTER' : 'SPLIT';
+
+/** ㎡ */
+const PER_TWO_LIFTS = 16_000;
 
 /** What is true of a tower. Brokers say 电梯分区 if some lifts go only to the upper floors. */
 export function equipmentOf(tower: Tower) {
   const dice = diceOf(`tower ${tower.id}`);
   const isCentral = airConditionerIn(tower) === 'CENTER';
-  const liftAmount = tower.floorAmounts > 2 ? 2 * Math.ceil(tower.floorAmounts / 6) : 0;
+  const area = tower.floorAmounts * measuresOf(tower).maxStandardArea;
+  const liftAmount = tower.floorAmounts > 2 ? 2 * Math.ceil(area / PER_TWO_LIFTS) : 0;
   return {
     ...dice('charge').pick(charges[airConditionerIn(tower)]),
     airconditionerOpenTime: isCentral ? '周一至周五 8:00-18:00' : '',
@@ -77,11 +81,13 @@ const heights: Record<Tower['actualUse'], [least: number, most: number, clear: n
   STOREHOUSE: [[6, 8, 5.5]],
 };
 
-/** Floors hold the largest rooms. Whole floors are as large as `maxStandardArea`. */
+/** Floors hold the largest rooms, which are small in homes. Whole floors are as large as `maxStandardArea`. */
 export function measuresOf({ id, actualUse }: Tower) {
   const dice = diceOf(`tower ${id}`);
   const [minFloorHeight, maxFloorHeight, clearHeight] = dice('height').pick(heights[actualUse]);
-  const maxStandardArea = dice('floor area').pick([2400, 2500, 2800]);
+  const maxStandardArea = dice('floor area').pick(
+    actualUse === 'LIVINGBUILDING' ? [900, 1100] : [2400, 2500, 2800],
+  );
   return {
     minFloorHeight,
     maxFloorHeight,
