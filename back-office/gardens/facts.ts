@@ -4,10 +4,11 @@ import { type Garden, isAtMetro, stationsNear, type Tower } from '../geography/g
 import { developers } from '../houses/stock/companies.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedCompany } from '../invention/names.ts';
+import { onceFor } from '../invention/onceFor.ts';
 import { inventedLandline } from '../invention/phones.ts';
 
 /** What is true of a building. Its own page and its houses tell it. */
-export function gardenFacts(garden: Garden) {
+export const gardenFacts = onceFor((garden: Garden) => {
   const dice = diceOf(`garden ${garden.gardenId}`);
   const isNamedAfter = ({ name }: { name: string }) => garden.gardenName.startsWith(name.slice(0, 2));
   const developer = (developers.find(isNamedAfter) ?? dice('developer').pick(developers)).name;
@@ -22,7 +23,7 @@ export function gardenFacts(garden: Garden) {
     waterPrice: dice('water').pick([0, 4.6, 5.5]),
     powerPrice: dice('power').pick([0, 0.95, 1.2]),
   };
-}
+});
 
 const operators = ['电信', '电信、联通', '电信、联通、移动'];
 
@@ -42,7 +43,7 @@ export const airConditionerIn = ({ actualUse }: Tower) =>
 const PER_TWO_LIFTS = 16_000;
 
 /** What is true of a tower. Brokers say 电梯分区 if some lifts go only to the upper floors. */
-export function equipmentOf(tower: Tower) {
+export const equipmentOf = onceFor((tower: Tower) => {
   const dice = diceOf(`tower ${tower.id}`);
   const isCentral = airConditionerIn(tower) === 'CENTER';
   const area = tower.floorAmounts * measuresOf(tower).maxStandardArea;
@@ -60,7 +61,7 @@ export function equipmentOf(tower: Tower) {
       (_, index) => inventedCompany(dice(`tenant ${index}`)),
     ).join('、'),
   };
-}
+});
 
 /** Metres: the least and greatest height of a storey, and what is left of it under the ceiling. */
 const heights: Record<Tower['actualUse'], [least: number, most: number, clear: number][]> = {
@@ -82,7 +83,7 @@ const heights: Record<Tower['actualUse'], [least: number, most: number, clear: n
 };
 
 /** Floors hold the largest rooms, which are small in homes. Whole floors are as large as `maxStandardArea`. */
-export function measuresOf({ id, actualUse }: Tower) {
+export const measuresOf = onceFor(({ id, actualUse }: Tower) => {
   const dice = diceOf(`tower ${id}`);
   const [minFloorHeight, maxFloorHeight, clearHeight] = dice('height').pick(heights[actualUse]);
   const maxStandardArea = dice('floor area').pick(
@@ -95,7 +96,7 @@ export function measuresOf({ id, actualUse }: Tower) {
     minStandardArea: maxStandardArea - 200,
     maxStandardArea,
   };
-}
+});
 
 const amenities: Partial<Record<Tower['actualUse'], string[]>> = {
   BUILDING: ['', '食堂、便利店、咖啡馆', '银行、健身房'],
