@@ -70,10 +70,9 @@ export function openNotes(office: Known) {
   const much = houses.list.find(({ noteAuthorIds }) => noteAuthorIds.includes(writers[0].id))!;
   much.noteAuthorIds = writers.slice(0, MANY).map(({ id }) => id);
   const readers = crewOf(account.persons);
-  const list = houses.list.flatMap((house) => {
-    const own = writers.filter(({ id }) => house.noteAuthorIds.includes(id));
-    return own.length ? invent(house, own, readers) : [];
-  });
+  const noted = houses.list.filter(({ noteAuthorIds }) => noteAuthorIds.length);
+  const writersOf = ({ noteAuthorIds }: House) => writers.filter(({ id }) => noteAuthorIds.includes(id));
+  const list = noted.flatMap((house) => invent(house, writersOf(house), readers));
   return { list };
 }
 
