@@ -68,6 +68,20 @@ it.each<[string, () => string[]]>([
         return createTime < since ? content : [];
       }),
   ],
+  [
+    'A customer has rented what he had seen, and nobody else has it',
+    () => {
+      const { leases } = office.customers;
+      const hadSeen = ({ orderId, roomId, signedAt }: (typeof leases)[number]) =>
+        office.viewings.list.some(
+          (viewing) =>
+            viewing.orderId === orderId && viewing.roomIds.includes(roomId) && viewing.time < signedAt,
+        );
+      const isFree = (lease: (typeof leases)[number]) =>
+        !leases.some((other) => other !== lease && other.roomId === lease.roomId);
+      return leases.filter((lease) => !hadSeen(lease) || !isFree(lease)).map(({ contractId }) => contractId);
+    },
+  ],
 ])('%s', (_agreement, contradictions) => {
   expect(contradictions()).toEqual([]);
 });

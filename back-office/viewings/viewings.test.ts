@@ -281,11 +281,6 @@ describe.each(hours)('an office that opens at %s', (now) => {
       times.push(...done.map(({ time }) => time), leftAt ?? callTime!);
       expect(Math.min(...times)).toBeGreaterThanOrEqual(callTime!);
       expect(Math.max(...times)).toBeLessThan(Date.now());
-
-      for (const lease of office.customers.leases.filter((one) => one.orderId === orderId))
-        expect(
-          done.some(({ time, roomIds }) => time < lease.signedAt && roomIds.includes(lease.roomId)),
-        ).toBe(true);
     }
   });
 });

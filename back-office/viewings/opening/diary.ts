@@ -20,5 +20,3 @@ export function openDiary() {
     return time;
   };
 }
-
-export type Diary = ReturnType<typeof openDiary>;
