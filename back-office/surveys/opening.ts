@@ -1,7 +1,7 @@
 import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { atWork, DAY, momentBetween, whenRead } from '../calendar.ts';
-import type { House } from '../houses/stock/house.ts';
+import { firstSurveyOf, type House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import { photoOf } from '../houses/stock/photos.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -40,8 +40,10 @@ const refusals: Sentences = {
 function surveyFor(house: House, persons: Person[]) {
   const { roomId, surveyedAt, roomSurveyStatusEnum: status } = house;
   const surveyor = persons.find(({ id }) => id === house.appointOperatorId);
+  if (!surveyor || !surveyedAt) return;
+  // Of those that were accepted at once only some are kept.
+  if (firstSurveyOf(diceOf(roomId), surveyor.id) === 'END_SURVEY' && Number(roomId) % 4) return;
   const isFinished = status === 'END_SURVEY';
-  if (!surveyor || !surveyedAt || (isFinished && Number(roomId) % 4)) return;
   const dice = diceOf(`survey ${roomId}`);
   const end = house.invalidTime ?? atWork(Date.now());
   const soonAfter = (event: string, moment: number) =>

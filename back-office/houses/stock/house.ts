@@ -43,7 +43,8 @@ const liveStates = [
   'TO_CHECK',
 ];
 
-function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
+/** What became of its first photos. */
+export function firstSurveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
   if (!surveyor) return 'TO_SURVEY';
   return dice('surveyStatus').pick<RoomSurveyStatus>([
     'END_SURVEY',
@@ -118,7 +119,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
     ...moments,
     remark: remarkOn(dice, use, lease),
-    roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
+    roomSurveyStatusEnum: firstSurveyOf(dice, roles.appointOperatorId),
     application:
       onMarket && roles.expandId && !hasLeft(roles.expandId) && Number(roomId) % 17 === 0
         ? applicationFor(
