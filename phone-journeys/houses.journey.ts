@@ -35,6 +35,10 @@ test('goes on with a house that he had begun, and lets the one that is stored at
     await broker.taps(row);
     await broker.taps(choice);
   };
+  // An office in 鹭屿海景大厦 that was let.
+  const look = { roomId: '100126', roomRentSaleTypeEnum: 'RENT' } as const;
+  const house = await broker.office.asks('/security/room/room/lookRoomNumberAndFloorRecord', look);
+  const [{ name: floor }] = house!.floors!;
   await broker.taps('房源');
   await broker.taps('拓房');
   await chooses('产权类型', '个人产权');
@@ -43,14 +47,14 @@ test('goes on with a house that he had begun, and lets the one that is stored at
   await broker.types('搜索楼盘名称', '鹭屿');
   await broker.taps('鹭屿海景大厦(蛇口)');
   await chooses('楼栋', '1栋');
-  await chooses('楼层', '9层');
+  await chooses('楼层', floor);
   await broker.taps('返回');
 
   await broker.taps('拓房');
-  await broker.sees('上次有未保存的房源（鹭屿海景大厦-1栋-9层），是否继续填写？');
+  await broker.sees(`上次有未保存的房源（鹭屿海景大厦-1栋-${floor}），是否继续填写？`);
   await broker.taps('确定');
   await broker.taps('下一步');
-  await broker.types('房号', '914');
+  await broker.types('房号', house!.roomNumber!);
   // The question comes while he is in the next box.
   await broker.taps('建筑面积');
   await broker.sees(/^已存在无效房源/);

@@ -68,10 +68,11 @@ export type Place = ReturnType<typeof placeIn>;
 export const areaOnFloor = ({ coveredArea, lowestFloor, highestFloor }: Place) =>
   coveredArea / (highestFloor - lowestFloor + 1);
 
-/** How many people can work there. */
+/** How many people can work there. Forms take four digits. */
 export function seatsFor(area: unknown, usageRate: unknown) {
   const { minStation, maxStation } = stationsIn(String(area ?? ''), String(usageRate ?? ''));
-  return { minStation: Number(minStation), maxStation: Number(maxStation) };
+  const [least, most] = [minStation, maxStation].map((seats) => Math.min(Number(seats), 9999));
+  return { minStation: least, maxStation: most };
 }
 
 /** Rent of each use, compared with offices in the same area. */

@@ -88,12 +88,14 @@ export function particularsOf(
   const pick = pickerOf(dice);
   const { coveredArea } = place;
   const usageRate = pick('usageRate', [65, 70, 72, 78]);
+  const fee = String(gardenFacts(garden).propertyFee);
   return {
     usageRate,
     insideArea: Math.round((coveredArea * usageRate) / 100),
-    ...(place.roomRentWayEnum !== 'BUILDING' && seatsFor(coveredArea, usageRate)),
+    ...seatsFor(coveredArea, usageRate),
     floorHeight: measuresOf(tower).clearHeight,
-    propertyFee: String(gardenFacts(garden).propertyFee),
+    // If the broker doesn't know it, the building does.
+    propertyFee: pick('propertyFee', ['', fee, fee, fee]),
     includeAirConditioningFee: equipmentOf(tower).airconditionerFeeTypeDtoEnum === 'CONTAINED',
     roomShopModel: tower.actualUse === 'SHOP' ? shopOf(pick, areaOnFloor(place)) : null,
     roomFactoryModel: tower.actualUse === 'FACTORY' ? factoryOf(pick, place) : null,
