@@ -379,7 +379,7 @@ test('a mouse scrolls and turns pages as a finger does, and opens or marks nothi
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   const hint = shown('长按可移动房源排序');
   // The customer's wishes come late, and move everything down.
-  await broker.sees(/平米\//);
+  await broker.sees(/平米(以上)?\//);
   const before = await hint.boundingBox();
   await broker.looks();
   await drags(/平米$/, { x: 0, y: 150 }, true);

@@ -109,7 +109,7 @@ test('nine pictures into the album, in the order in which they were chosen', asy
       .filter(({ method }) => method === 'saveToCameraRoll')
       .map(({ param }) => param!.url as string),
   );
-  expect(saved.map((url) => /-(\d)\.svg/.exec(url)?.[1])).toEqual([undefined, ...'23456789']);
+  expect(saved.map((url) => /-(\d)\.svg/.exec(url)?.[1])).toEqual([...'023456789']);
   await broker.taps('暂不分享');
   await expect(page.getByRole('heading', { name: '选择图片' })).toHaveCount(0);
 });

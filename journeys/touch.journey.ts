@@ -178,7 +178,7 @@ test('a list that is sorted by hand stays whole', async ({ broker, page }) => {
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   await broker.sees('长按可移动房源排序');
   // The customer's wishes come late, and move everything down.
-  await broker.sees(/平米\//);
+  await broker.sees(/平米(以上)?\//);
   const rooms = page.getByRole('button', { name: /平米/ }).locator('visible=true');
   const tops = async () => {
     const all = await rooms.evaluateAll((each) => each.map((room) => room.getBoundingClientRect().top));
