@@ -1,7 +1,7 @@
 import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Queried, Refusal } from '../answers.ts';
-import { DAY, minuteOf } from '../calendar.ts';
+import { minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
@@ -86,16 +86,12 @@ const shareRecord = ({ person, role, ...share }: Contract['shares'][number]): Br
   orgName: person.orgName,
 });
 
-/** Contracts that are older than this come from the former system, which gave them no numbers. */
-const OLD = 200 * DAY;
-
 function contractRecord(
   order: Order,
   { contractId, premises, signedAt, ...contract }: Contract,
 ): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
-  const isOld = signedAt < Date.now() - OLD;
-  const contractNo = isOld ? '' : `HT${contractId}`;
+  const contractNo = contract.isOld ? '' : `HT${contractId}`;
   const [identification, number] = order.companyName
     ? ['营业执照', `99000000MA${order.orderId}00`]
     : ['身份证', `99000019880101${order.orderId.slice(-4)}`];
@@ -107,7 +103,7 @@ function contractRecord(
   ];
   return {
     ...premises,
-    contractTypeEnum: isOld ? 'OLD' : 'NEW',
+    contractTypeEnum: contract.isOld ? 'OLD' : 'NEW',
     contractNo,
     contractCreateTimeDesc: minuteOf(signedAt),
     tenant: order.companyName || order.customerName,

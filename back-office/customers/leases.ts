@@ -15,7 +15,11 @@ export type Lease = {
   startsAt: number;
   endsAt: number;
   years: number;
+  /** From the former system, which gave contracts no numbers. */
+  isOld: boolean;
 };
+
+const OLD = 200 * DAY;
 
 type Signed = { room: Room; signedAt: number }[];
 
@@ -69,6 +73,7 @@ export function openLeases(
     const years = isProduct(room) ? 1 : dice('years').between(2, 5);
     const lastDay = new Date(startsAt - DAY);
     const endsAt = lastDay.setFullYear(lastDay.getFullYear() + years);
-    return { contractId, orderId, roomId: idOf(room), signedAt, startsAt, endsAt, years };
+    const isOld = signedAt < Date.now() - OLD;
+    return { contractId, orderId, roomId: idOf(room), signedAt, startsAt, endsAt, years, isOld };
   });
 }

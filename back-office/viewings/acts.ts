@@ -3,6 +3,7 @@ import type { Acts, Fields } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { BUSIEST } from '../customers/books.ts';
 import { customerWith } from '../customers/whose.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
@@ -45,10 +46,12 @@ export const viewingActs: Acts = {
   bookViewing(office, { hours = 4, ...fields }) {
     const order = orderIn(office, fields);
     const person = ownerOf(office, fields);
+    const suited = roomsFor(office, order, diceOf(`act ${order.orderId}`), 2);
+    const offered = office.houses.list.filter(isOffered).map(({ roomId }) => roomId);
     const form = {
       orderId: order.orderId,
       bandLookTime: minuteOf(Date.now() + hours * HOUR),
-      roomIds: roomsFor(office, order, diceOf(`act ${order.orderId}`), 2),
+      roomIds: [...new Set([...suited, ...offered])].slice(0, 2),
       bandLookOperatorIds: [person.id],
       meetLocation: '大堂',
     };

@@ -69,20 +69,21 @@ const works: Record<Measure, (office: Office, person: Person) => Work[]> = {
       done(expandId === id && extranetRoomStatus === 'ENABLED', expandTime),
     ),
   ],
+  // A lead that has become a customer still called when it did.
   incoming: (office, person) => [
     ...leadsOf(office, person).flatMap(({ clueTypeEnum, callMoment, ticketDispositionEnum }) =>
       done(clueTypeEnum.startsWith('TICKET'), callMoment, ticketDispositionEnum === 'ANSWERED'),
     ),
-    ...customersOf(office, person).flatMap(({ orderLineTypeEnum: line, createTime }) =>
-      done(line === 'FOUR_HUNDRED' || line === 'VIRTUAL_SMALL', createTime),
+    ...customersOf(office, person).flatMap(({ orderLineTypeEnum: line, callTime }) =>
+      done(line === 'FOUR_HUNDRED' || line === 'VIRTUAL_SMALL', callTime),
     ),
   ],
   clue: (office, person) => [
     ...leadsOf(office, person).flatMap(({ boothTypeEnum, orderLineTypeEnum, callMoment }) =>
       done(boothTypeEnum || orderLineTypeEnum === 'ENTRUST', callMoment),
     ),
-    ...customersOf(office, person).flatMap(({ intoLineTypeEnum: booth, orderLineTypeEnum, createTime }) =>
-      done((booth && booth !== 'CUSTOMER_BAG') || orderLineTypeEnum === 'ENTRUST', createTime),
+    ...customersOf(office, person).flatMap(({ intoLineTypeEnum: booth, orderLineTypeEnum, callTime }) =>
+      done((booth && booth !== 'CUSTOMER_BAG') || orderLineTypeEnum === 'ENTRUST', callTime),
     ),
   ],
   transfer: (office, person) =>

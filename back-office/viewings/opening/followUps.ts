@@ -39,6 +39,12 @@ function noteAt(office: Known, order: Order, viewings: Viewing[], time: number, 
 }
 
 const service = { name: '客服小维', positionName: '客服专员' };
+const serviceNotes = [
+  '回访客户，经纪人已经联系过他。',
+  '电话回访，客户对经纪人的服务满意。',
+  '回访时客户说正在看资料，暂时没有别的要求。',
+  '客户反映白天开会多，已提醒经纪人改在傍晚打电话。',
+];
 
 /** Tells the customer's life as it was written down, newest first. `viewings` are his, the oldest first. */
 export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) {
@@ -54,7 +60,9 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
     followUps.push(followUpBy(writer, time, text, accessories));
 
   for (const viewing of viewings) {
-    const wordsOf = (words: typeof bookingWords) => whenRead(viewing.time, () => words(viewing));
+    // Whoever moves it later changes nothing that is written.
+    const then = { ...viewing };
+    const wordsOf = (words: typeof bookingWords) => whenRead(then.time, () => words(then));
     write(viewing.bookedAt, wordsOf(bookingWords));
     const minutes = diceOf(viewing.bandLookId)('lasted').between(35, 58);
     if (viewing.bandLookStatus === 'COMPLETE_BAND_LOOK')
@@ -80,6 +88,6 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
   }
   // Some customers are asked whether their broker has called.
   if (until - cameIn > 3 * DAY && dice('service').chance(0.15))
-    write(atWork(cameIn + 1.5 * DAY), '回访客户，经纪人已经联系过他。', [], service);
+    write(atWork(cameIn + 1.5 * DAY), serviceNotes[place % serviceNotes.length], [], service);
   return followUps.toSorted((one, other) => other.createTime - one.createTime);
 }
