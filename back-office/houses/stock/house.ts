@@ -67,7 +67,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   const use = tower.actualUse;
   const onMarket = status === lease;
   const platform = dice('platform').chance(0.3);
-  const isAbandoned = onMarket && platform && dice('abandoned').chance(0.6);
+  const isAbandoned = onMarket && platform && !twinId && dice('abandoned').chance(0.6);
   const roles = rolesIn(dice, ofHouse, staff, listing, isAbandoned);
   const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
   const progress = dice('liveState').pick(liveStates);
@@ -78,7 +78,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
   const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
-  const imgUrl = roles.appointOperatorId || dice('imgUrl').chance(0.6) ? picture('room', roomNo) : '';
+  const imgUrl = roles.appointOperatorId || ofHouse('imgUrl').chance(0.6) ? picture('room', roomNo) : '';
   const { roomPropertyRightTypeEnum } = premises;
   const site = { roomId, roomNo, roomPropertyRightTypeEnum, price: price.price, ...moments };
   const registered = committeeOf(site, dice, roles.committeeOperatorId, exclusiveCommittee);

@@ -1,3 +1,4 @@
+import { equipmentOf } from '../../gardens/facts.ts';
 import { isAtMetro } from '../../geography/gardens.ts';
 import type { FieldDice } from '../../invention/dice.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
@@ -74,6 +75,7 @@ const noUseDetails = {
 export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Listing, place: Place) {
   const use = tower.actualUse;
   const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
+  const traits = houseTraits(dice);
   const particulars = particularsOf(dice, garden, tower, place);
   const hasNoUseDetails =
     (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
@@ -81,7 +83,9 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
     garden,
     tower,
     ...place,
-    ...houseTraits(dice),
+    ...traits,
+    // Brokers say 电梯口.
+    elevator: traits.elevator && equipmentOf(tower).liftAmount > 0,
     ...ownerOf(dice, lease, garden, !!twinId),
     propertyRightStatusEnum: any('propertyRightStatusEnum'),
     metro: isAtMetro(garden),

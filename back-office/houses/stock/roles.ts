@@ -37,7 +37,7 @@ export const hasLeft = (personId: string) => formerBrokers.some(({ id }) => id =
 
 /**
  * The brokers of a house in each role. A house without `expandId` waits to be claimed. `ofHouse` are the dice of what
- * both of its listings share: there is one key.
+ * both of its listings share: there is one key, and one survey.
  */
 export function rolesIn(
   dice: FieldDice,
@@ -61,7 +61,7 @@ export function rolesIn(
   return {
     expandId: expander?.id ?? '',
     expandName: expander?.name ?? '',
-    appointOperatorId: someone('appointOperator', 0.7),
+    appointOperatorId: someone('appointOperator', 0.7, ofHouse('appointOperator')),
     keyOperatorId: someone('keyOperator', 0.4, ofHouse('keyOperator')),
     entrustOperatorId: lease === 'SALE' ? someone('entrustOperator', 0.45) : '',
     committeeOperatorId:
