@@ -156,6 +156,11 @@ export function fingersOn(handset: Handset) {
       }
       touch.end();
       const closed = !taken && right > EDGE && closedFrom(met, at);
+      // Its box loses the focus as the swipe begins, and the app hears of that first.
+      if (closed && closed.props.hideKeyboardOnSwipe) {
+        keyboard.blur();
+        await pause(FRAME);
+      }
       // What asks before it closes slides back in.
       const isKept = closed && closed.props.preventNativeDismiss;
       if (closed)

@@ -76,4 +76,17 @@ it('lets him read that a text was too long before it offers to save the rest', a
   expect(screen.queryByText('是否保存本次编辑？')).toBeNull();
   await ways['the back key']();
   expect(await screen.findByText('是否保存本次编辑？')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('不保存'));
+});
+
+it('lets him read of it, too, if a swipe has taken the focus from the box', async () => {
+  await showScreen('Setting');
+  await act(async () => push('EditRemark', { remark: '', imUserId: '7' }));
+  // Leaves the box, as an iPhone has him do when the swipe begins.
+  await userEvent.type(await screen.findByPlaceholderText('请输入'), '溪山科技的采购负责人王先生');
+  await ways['a swipe']();
+  expect(screen.getByText('最多10个字，多出的已去掉')).toBeOnTheScreen();
+  expect(screen.queryByText('是否保存本次编辑？')).toBeNull();
+  await ways['a swipe']();
+  expect(await screen.findByText('是否保存本次编辑？')).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import { isInFront } from '../../../core/navigation/frontScreen';
 import { isClosing } from '../../../core/navigation/navigation';
 import { staysOpen } from '../../../core/navigation/swipedBack';
 import { globalToast } from '../../../core/toast';
+import { wasJustCut } from '../../../core/typing/endTyping';
 import { cutTooLong } from '../../../core/typing/tooLong';
 import { confirm } from '../../dialogs/confirm';
 import { differences } from '../record/edits';
@@ -62,6 +63,8 @@ export function useLeaveQuestion<Form extends object>(
     const isAsked = isLeft && action.type !== 'RESET' && (isLosing || openedForm.files.areLeft());
     const offersSave = isAsked && isLosing && !!onSave;
     // He reads first that the end of his text is gone, and then decides whether to save the rest.
+    // As a swipe begins, an iPhone takes the focus from the box, and that has cut it.
+    if (offersSave && isSwipe(action) && wasJustCut()) return;
     if (offersSave && ['GO_BACK', 'POP'].includes(action.type) && cutTooLong()) return;
     // What he has just read of a save would cover the question.
     if (isAsked) globalToast.close();
