@@ -123,6 +123,14 @@ it('says when a change replaces seats or terms that he had typed, and not when h
   expect(await screen.findByText('佣金方案已换成包租公司的方案')).toBeOnTheScreen();
 });
 
+it('says nothing when it replaces seats that it has worked out itself', async () => {
+  await goOn(1, { ...completeHouse, usageRate: '70', minStation: '', maxStation: '' });
+  const area = await screen.findByLabelText('建筑面积');
+  for (const typed of ['201', '201.', '201.5', '201.', '201']) await fireEvent.changeText(area, typed);
+  expect(screen.getByLabelText('容纳工位最低')).toHaveDisplayValue('23');
+  expect(screen.queryByText('容纳工位已重新计算')).toBeNull();
+});
+
 it('says which house stands at the address already', async () => {
   const office = await goOn(1);
   const check = async (number: string, result: unknown) => {

@@ -11,11 +11,12 @@ import type { EntryCase } from '../../domain/house-entry/locks';
 import { useRecordForm } from '../../widgets/forms/useRecordForm';
 import { addressText } from '../addressText';
 import { draftOf, type HouseEntryParams, recordOf } from '../params';
+import { isOffice } from '../steps/uses';
 import { type Begun, putBack } from './begunHouse';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
 import { followOwner } from './ownersPrice';
-import { hasReplacedSeats } from './typedSeats';
+import { hasTypedSeats, seatsIn } from './typedSeats';
 
 type Options = {
   opening: Opening;
@@ -109,14 +110,18 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (begun) void openedForm.restored?.then(() => goOnWith(begun));
   }, [begun, openedForm]);
 
-  return {
-    ...house,
-    latest,
-    /** For what the broker does himself. */
-    change(part: Partial<HouseForm>) {
-      const before = latest();
-      enter(part);
-      if (hasReplacedSeats(before, latest())) globalToast.show('容纳工位已重新计算');
-    },
-  };
+  const areSeatsTyped = useRef<boolean>(undefined);
+  /** For what the broker does himself. */
+  function changeHimself(part: Partial<HouseForm>) {
+    const before = latest();
+    areSeatsTyped.current ??= hasTypedSeats(before);
+    enter(part);
+    const isTyping = 'minStation' in part || 'maxStation' in part;
+    if (!isTyping && seatsIn(latest()) === seatsIn(before)) return;
+    const isReplaced = !isTyping && areSeatsTyped.current && isOffice(latest());
+    if (isReplaced) globalToast.show('容纳工位已重新计算');
+    areSeatsTyped.current = isTyping;
+  }
+
+  return { ...house, latest, change: changeHimself };
 }
