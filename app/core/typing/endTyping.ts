@@ -11,24 +11,11 @@ const PATIENCE = 300;
 
 const waiting = new Set<(isCut: boolean) => void>();
 
-/** In ms: for so long he reads that his text was cut. */
-const NOTICE = 2000;
-/** When he last left a box whose text was too long. */
-let cutAt = -Infinity;
-
 /** Each box tells when he has left it, and whether its text was too long. */
 export function boxWasLeft(isCut: boolean) {
-  if (isWeb && isCut) wasCutOnLeaving();
-  if (isCut) cutAt = Date.now();
+  if (isCut) wasCutOnLeaving();
   waiting.forEach((goOn) => goOn(isCut));
   waiting.clear();
-}
-
-/** Whether a text has just been cut as he left its box. Tells of each only once. */
-export function wasJustCut() {
-  const isNew = Date.now() - cutAt < NOTICE;
-  cutAt = -Infinity;
-  return isNew;
 }
 
 /**

@@ -1,19 +1,31 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { isWeb } from '../native/platform';
+
 /** The box in which more stands than can be stored. He is still typing there. */
 let cutIt: (() => void) | undefined;
 
-/** A text was cut as he left its box, perhaps by pressing the button that sends the rest. */
-let wasCut = false;
+/** In ms: for so long he reads that his text was cut. */
+const NOTICE = 3000;
+/** When he last left a box whose text was too long, perhaps by pressing the button that sends the rest. */
+let cutAt = -Infinity;
 const forget = () => {
-  wasCut = false;
+  cutAt = -Infinity;
 };
 
-/** For browsers, where a press takes the focus from the box before it sends. Whatever he does next, he has read of it. */
 export function wasCutOnLeaving() {
-  wasCut = true;
+  cutAt = Date.now();
+  if (!isWeb) return;
+  // Whatever he does next, he has read of it.
   for (const next of ['pointerdown', 'keydown'])
     window.addEventListener(next, forget, { capture: true, once: true });
+}
+
+/** Whether a text has just been cut as he left its box. Tells of each only once. */
+export function wasJustCut() {
+  const isNew = Date.now() - cutAt < NOTICE;
+  forget();
+  return isNew;
 }
 
 export function useTooLong(isTooLong: boolean, cut: () => void) {
@@ -34,8 +46,8 @@ export function useTooLong(isTooLong: boolean, cut: () => void) {
  */
 export function cutTooLong() {
   const cut = cutIt;
-  const isCut = !!cut || wasCut;
+  // In browsers a press takes the focus from the box before it sends.
+  const isCut = isWeb && wasJustCut();
   cut?.();
-  forget();
-  return isCut;
+  return isCut || !!cut;
 }
