@@ -1,15 +1,19 @@
-function openDice(seed: number) {
-  let state = seed;
-  const roll = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+/** From 0 up to 1. */
+function rolled(state: number) {
+  let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+}
+
+const STEP = 0x6d2b79f5;
+
+function openDice(state: number) {
   return {
-    chance: (odds: number) => roll() < odds,
-    between: (low: number, high: number) => low + Math.floor(roll() * (high - low + 1)),
-    pick: <Thing>(things: readonly Thing[]) => things[Math.floor(roll() * things.length)],
+    chance: (odds: number) => rolled((state = (state + STEP) | 0)) < odds,
+    between: (low: number, high: number) =>
+      low + Math.floor(rolled((state = (state + STEP) | 0)) * (high - low + 1)),
+    pick: <Thing>(things: readonly Thing[]) =>
+      things[Math.floor(rolled((state = (state + STEP) | 0)) * things.length)],
   };
 }
 

@@ -11,7 +11,7 @@ import { openProduct } from '../shared-offices/product.ts';
 import { rentalCompanies } from './companies.ts';
 import { type HouseState, type Listing, openHouse } from './house.ts';
 import { type Place, placeIn } from './measures.ts';
-import { asPhotographed, surveyResultOf } from './photos.ts';
+import { surveyResultOf } from './photos.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
@@ -65,13 +65,11 @@ function gatherHouses(staff: Person[]) {
   const houses = gatherListings().map((listing) => {
     const place = places.get(listing.twinId) ?? findPlace(listing, taken);
     places.set(listing.roomId, place);
-    const house = openHouse(listing, staff, place);
-    return Object.assign(house, surveyResultOf(house, staff));
+    return openHouse(listing, staff, place);
   });
-  const photographed = new Set(houses.map(({ twinId, imgUrl }) => imgUrl && twinId));
-  return houses.map((house) =>
-    photographed.has(house.roomId) ? { ...house, ...asPhotographed(house) } : house,
-  );
+  // In a loop of its own: together the two take half as long again.
+  for (const house of houses) Object.assign(house, surveyResultOf(house, staff));
+  return houses;
 }
 
 /** The last outlet has nothing left to let. */

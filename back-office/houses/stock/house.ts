@@ -72,7 +72,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
   const progress = dice('liveState').pick(liveStates);
   const moments = momentsOf(roomId, onMarket ? progress : status, onMarket);
-  const { particulars, ...premises } = premisesOf(ofHouse, listing, known ?? placeIn(ofHouse, tower));
+  const premises = premisesOf(ofHouse, listing, known ?? placeIn(ofHouse, tower));
   const price = priceOf(ofHouse, lease, tower, garden, premises.coveredArea);
   const keyTypeEnum = roles.keyOperatorId && ofHouse('keyTypeEnum').pick(valuesOf.keyTypeEnum);
   const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
@@ -141,8 +141,8 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     isOnSite: dice('isOnSite').chance(0.92),
     twinId,
     particulars: {
-      ...particulars,
-      ...(particulars.usageRate && termsFor(dice, listing, price.price, isMortgaged)),
+      ...premises.particulars,
+      ...(premises.particulars.usageRate && termsFor(dice, listing, price.price, isMortgaged)),
     },
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? moments.expandTime : null,

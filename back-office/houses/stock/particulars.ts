@@ -24,11 +24,14 @@ const leases: RoomTerms[] = [
   { roomTenancyAmount: 3, roomTenancyTypeEnum: 'YEAR' },
 ];
 
-function termsOf(pick: Many, garden: Garden): RoomTerms {
+function termsOf(pick: Many, { lease, garden }: Listing): RoomTerms {
   const { waterPrice, powerPrice } = gardenFacts(garden);
+  if (lease === 'SALE') {
+    const saleRoomPriceTypeEnum = pick('priceType', valuesOf.saleRoomPriceTypeEnum);
+    return { saleRoomPriceTypeEnum, waterPrice, powerPrice };
+  }
   const increasePoint = pick('increase', [0, 5, 6, 8]);
   return {
-    saleRoomPriceTypeEnum: pick('priceType', valuesOf.saleRoomPriceTypeEnum),
     ...pick('tenancy', leases),
     freeDays: pick('freeDays', [0, 15, 30, 45]),
     roomPaymentWayEnum: pick('paymentWay', ['ONE', 'TWO', 'TWO', 'THREE']),
@@ -137,17 +140,17 @@ function debtsOf(pick: Many, price: number, isMortgaged: boolean): Partial<RoomR
 /** What only details and forms tell of a listing. */
 export function termsFor(
   dice: FieldDice,
-  { lease, garden }: Listing,
+  listing: Listing,
   price: number,
   isMortgaged: boolean,
 ): Partial<RoomRecord> {
   const pick = pickerOf(dice);
   return {
-    roomRentInfoModel: termsOf(pick, garden),
+    roomRentInfoModel: termsOf(pick, listing),
     roomSourceEnum: pick('source', valuesOf.roomSourceEnum),
-    ...(lease === 'RENT'
+    ...(listing.lease === 'RENT'
       ? { roomLeaseTaxEnum: pick('leaseTax', ['INCLUDING_TAX', 'ACTUAL_RECEIVED', '']) }
       : debtsOf(pick, price, isMortgaged)),
-    ...pick('scheme', schemes[lease]),
+    ...pick('scheme', schemes[listing.lease]),
   };
 }

@@ -70,11 +70,10 @@ type Looks = {
 const furnished: Partial<Record<Decoration, Decoration>> = { WORKBLANK: 'NORMAL', DECORATING: 'HARDCOVER' };
 
 /** Photos show furnished rooms with windows, except for factories. */
-export const asPhotographed = (looks: Looks): Looks =>
+export const asPhotographed = (looks: Looks): Partial<Looks> =>
   looks.actualUseEnum === 'FACTORY'
-    ? looks
+    ? {}
     : {
-        ...looks,
         roomDecorationEnum: furnished[looks.roomDecorationEnum] ?? looks.roomDecorationEnum,
         roomDirectionEnum: looks.roomDirectionEnum === 'WINDOWLESS' ? 'NORTH' : looks.roomDirectionEnum,
       };

@@ -7,7 +7,7 @@ import type { Place } from './measures.ts';
 import { particularsOf } from './particulars.ts';
 import { ownerOf } from './roles.ts';
 import type { HouseTower } from './sites.ts';
-import { houseTraits } from './traits.ts';
+import { houseTraits, shopTraits } from './traits.ts';
 
 /** Offices and open spaces: as many as fit, and at least one room. */
 function patternOf(dice: FieldDice, area: number): Record<'officePattern' | 'openPattern', number | null> {
@@ -35,27 +35,32 @@ const shopKinds: Record<string, 'STREET_SHOP' | 'COMMUNITY_SHOP' | 'OFFICE_SHOP'
   裙楼: 'OFFICE_SHOP',
 };
 
-function kindsOf(dice: FieldDice, { name, actualUse }: HouseTower, { lowestFloor, coveredArea }: Place) {
-  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
-  const [isShop, isFactory] = [actualUse === 'SHOP', actualUse === 'FACTORY'];
+/** What filters read of the details of a shop. */
+function shopDetails(dice: FieldDice, { name }: HouseTower, { lowestFloor, coveredArea }: Place): Details {
   const isOnStreet = lowestFloor < 3 && name in shopKinds;
   return {
-    shopTypeEnum: isShop ? (isOnStreet ? any('shopTypeEnum') : 'INNER_SHOP') : '',
-    shopDetailTypeEnum: isShop
-      ? (shopKinds[name] ?? (coveredArea < STALL ? 'MARKET_STALL' : 'MALL_SHOP'))
-      : '',
-    shopIndustryTypeEnum: isShop ? industriesOf(dice, lowestFloor) : [],
+    ...noDetails,
+    ...shopTraits(dice),
     outArea: lowestFloor === 1 && isOnStreet && dice('outArea').chance(0.5),
-    factoryUseTypeEnum: isFactory ? any('factoryUseTypeEnum') : '',
-    // None of the towers has a single storey.
-    factoryTypeEnum: isFactory
-      ? dice('factoryTypeEnum').pick(['STANDARD', 'STEEL', 'RESEARCH'] as const)
-      : '',
-  } as const;
+    shopTypeEnum: isOnStreet ? dice('shopTypeEnum').pick(valuesOf.shopTypeEnum) : 'INNER_SHOP',
+    shopDetailTypeEnum: shopKinds[name] ?? (coveredArea < STALL ? 'MARKET_STALL' : 'MALL_SHOP'),
+    shopIndustryTypeEnum: industriesOf(dice, lowestFloor),
+  };
 }
 
-/** What filters read of the details of shops and factories. */
-const noUseDetails = {
+const factoryDetails = (dice: FieldDice): Details => ({
+  ...noDetails,
+  factoryUseTypeEnum: dice('factoryUseTypeEnum').pick(valuesOf.factoryUseTypeEnum),
+  // None of the towers has a single storey.
+  factoryTypeEnum: dice('factoryTypeEnum').pick(['STANDARD', 'STEEL', 'RESEARCH']),
+});
+
+type Words<Field extends Labelled> = (typeof valuesOf)[Field][number] | '';
+type Details = Record<keyof ReturnType<typeof shopTraits> | 'outArea', boolean> & {
+  [Field in 'shopTypeEnum' | 'shopDetailTypeEnum' | 'factoryUseTypeEnum' | 'factoryTypeEnum']: Words<Field>;
+} & { shopIndustryTypeEnum: readonly string[] };
+
+const noDetails: Details = {
   flame: false,
   upWater: false,
   downWater: false,
@@ -63,13 +68,12 @@ const noUseDetails = {
   outArea: false,
   high380V: false,
   transferShop: false,
-  division: false,
   shopTypeEnum: '',
   shopDetailTypeEnum: '',
   shopIndustryTypeEnum: [],
   factoryUseTypeEnum: '',
   factoryTypeEnum: '',
-} as const;
+};
 
 /** What both listings of a house tell alike. */
 export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Listing, place: Place) {
@@ -77,8 +81,11 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
   const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
   const traits = houseTraits(dice);
   const particulars = particularsOf(dice, garden, tower, place);
-  const hasNoUseDetails =
-    (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
+  const details = particulars.roomShopModel
+    ? shopDetails(dice, tower, place)
+    : particulars.roomFactoryModel
+      ? factoryDetails(dice)
+      : noDetails;
   return {
     garden,
     tower,
@@ -86,6 +93,8 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
     ...traits,
     // Brokers say 电梯口.
     elevator: traits.elevator && equipmentOf(tower).liftAmount > 0,
+    division: traits.division && (use !== 'FACTORY' || !!particulars.roomFactoryModel),
+    ...details,
     ...ownerOf(dice, lease, garden, !!twinId),
     propertyRightStatusEnum: any('propertyRightStatusEnum'),
     metro: isAtMetro(garden),
@@ -94,8 +103,6 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
     roomDirectionEnum: any('roomDirectionEnum'),
     roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
     ...patternOf(dice, place.coveredArea),
-    ...kindsOf(dice, tower, place),
-    ...(hasNoUseDetails && noUseDetails),
     particulars,
   };
 }

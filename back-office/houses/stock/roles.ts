@@ -90,15 +90,15 @@ export function ownerOf(dice: FieldDice, lease: HouseLease, garden: Garden, isBo
       ? [...ownerTypes, 'SHAEWDOFFICE' as const]
       : ownerTypes;
   const type = dice('rightType').pick<RoomPropertyRightType>(types);
+  return { roomPropertyRightTypeEnum: type, companyName: companyOf(type, dice, garden) };
+}
+
+function companyOf(type: RoomPropertyRightType, dice: FieldDice, garden: Garden) {
   const outlet = type === 'SHAEWDOFFICE' && outlets.find((one) => one.garden === garden);
-  const rentalCompany = (outlet || dice('rentalCompany').pick(rentalCompanies)).rentalCompanyName;
-  const names: Partial<Record<RoomPropertyRightType, string>> = {
-    COMPANY: `${inventedCompany(dice('owner'))}有限公司`,
-    RENTAL: rentalCompany,
-    SHAEWDOFFICE: rentalCompany,
-    DEVELOPER: gardenFacts(garden).developer,
-  };
-  return { roomPropertyRightTypeEnum: type, companyName: names[type] ?? '' };
+  if (outlet) return outlet.rentalCompanyName;
+  if (type === 'COMPANY') return `${inventedCompany(dice('owner'))}有限公司`;
+  if (type === 'DEVELOPER') return gardenFacts(garden).developer;
+  return type === 'PERSONAL' ? '' : dice('rentalCompany').pick(rentalCompanies).rentalCompanyName;
 }
 
 /** Whoever brings the first key keeps it. Whoever corrects something about it doesn't take it over. */
