@@ -20,6 +20,7 @@ import { remarkOn } from './remarks.ts';
 import { hasLeft, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 import { listingTraits } from './traits.ts';
+import { sharedId } from './twins.ts';
 
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
@@ -63,7 +64,7 @@ const keyRemarkOf = (type: string, { between }: Dice) =>
 export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   const { roomId, lease, status, garden, tower, twinId } = listing;
   const dice = diceOf(roomId);
-  const ofHouse = diceOf(twinId && twinId < roomId ? twinId : roomId);
+  const ofHouse = diceOf(sharedId(listing));
   const use = tower.actualUse;
   const onMarket = status === lease;
   const platform = dice('platform').chance(0.3);

@@ -8,6 +8,7 @@ import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
 import type { House } from './house.ts';
 import { isOffered } from './isOffered.ts';
+import { sharedId } from './twins.ts';
 
 const around = {
   LOBBY: '大堂',
@@ -81,8 +82,7 @@ export const asPhotographed = (looks: Looks): Partial<Looks> =>
 type Shown = Pick<House, 'roomId' | 'roomNo' | 'twinId' | 'actualUseEnum'>;
 
 /** Both listings of a house show the same rooms. */
-const nameOf = ({ roomId, roomNo, twinId }: Shown) =>
-  twinId && twinId < roomId ? roomNo.slice(1).replace(roomId, twinId) : roomNo.slice(1);
+const nameOf = (house: Shown) => house.roomNo[1] + sharedId(house);
 
 /** `number` tells photos of the same kind apart. */
 export const photoOf = (house: Shown, kind: string, number: number | string = 0): RoomPicture => ({
@@ -123,7 +123,7 @@ function photosOf(house: House, surveyedAt: number, surveyorId: string, helperId
     .filter((kind) => !(kind in other) && !kind.startsWith('OFFICE'))
     .map((kind) => (isLarge ? kind : (instead[kind] ?? kind)));
   const own = [...front, ...rooms, ...more.filter((kind) => !front.includes(kind))];
-  const helped = Number(house.roomId) % 5 ? [] : Object.keys(around).filter((kind) => !own.includes(kind));
+  const helped = Number(sharedId(house)) % 5 ? [] : Object.keys(around).filter((kind) => !own.includes(kind));
   const createTime = whenRead(surveyedAt);
   return [...own, ...helped].map((kind, number) => ({
     ...photoOf(house, kind, number),

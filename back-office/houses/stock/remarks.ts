@@ -4,28 +4,23 @@ import type { FieldDice } from '../../invention/dice.ts';
 const offices = [
   '适合设计、咨询和贸易公司。',
   '楼下吃饭选择多，员工午餐方便。',
-  '左右邻居都是安静的公司，隔音也好。',
+  '隔音好，打电话不用躲。',
   '大堂气派，接待客户有面子。',
-  '上一家公司在这里做了六年，风水不错。',
-  '楼层公共区域刚翻新过。',
-  '同层有家律所，客户一听就觉得正规。',
-  '窗边能放一排工位，老板们都喜欢。',
+  '上一家公司在这里做了六年，一路做大才搬走。',
+  '公共区域刚翻新过。',
+  '访客登记很快，客户来开会不用等。',
 ];
 
-/** They tell what no other field does. */
+/** They tell what no other field does, and what is true of a room as of a whole tower. */
 const ofPlaces: Record<ActualUse, string[]> = {
   BUILDING: offices,
-  LIVINGBUILDING: [
-    ...offices.slice(0, 3),
-    '楼上楼下有不少工作室，氛围自由。',
-    '下班后也能加班，大门刷卡即可。',
-  ],
+  LIVINGBUILDING: [...offices.slice(0, 3), '这里有不少工作室，氛围自由。', '下班后也能加班，大门刷卡即可。'],
   SHOP: [
     '午市和晚市人流都不错。',
-    '左右邻铺生意稳定，很少换手。',
+    '这一带的店生意稳定，很少换手。',
     '周末客流比平日多一倍。',
     '对面有两个小区，回头客多。',
-    '门口可以停货车，补货方便。',
+    '附近上班族多，工作日不愁客人。',
   ],
   FACTORY: [
     '货车可以开到楼下装卸。',

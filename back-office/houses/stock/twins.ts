@@ -2,6 +2,10 @@ import type { Listing } from './house.ts';
 
 const isOn = (side: 'RENT' | 'SALE', { lease, status }: Listing) => lease === side && status === side;
 
+/** The id from which both listings of a house take what they share. */
+export const sharedId = ({ roomId, twinId }: Pick<Listing, 'roomId' | 'twinId'>) =>
+  twinId && twinId < roomId ? twinId : roomId;
+
 /** Some houses are both to let and for sale: links the two listings. */
 export function linkTwins(listings: Listing[]) {
   const forSale = listings.filter((one) => isOn('SALE', one));
