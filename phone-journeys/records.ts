@@ -49,7 +49,14 @@ export async function findRecords({ asks, practice }: PracticeOffice) {
     authcode: await get('/security/transaction/getTrizAuthCode', me),
     scanCode: await practice('act', { what: 'showScanCode' }),
 
-    house: await houseOf(await first(`${ROOM}/pageRoom`, offices, isOwn('expandId'))),
+    /** The platform's own agents keep up some others of his. */
+    house: await houseOf(
+      await first(
+        `${ROOM}/pageRoom`,
+        offices,
+        (room) => isOwn('expandId')(room) && room.roomPropertyEnum === 'PERSONAL',
+      ),
+    ),
     houseForSale: await first(`${SALE}/pageSaleRoom`),
     /** One that he has to prove real, and one that asks him to confirm its survey. */
     unproved: await houseOf(
