@@ -15,7 +15,9 @@ test('the older lists: a house is claimed and found among the broker’s own, an
   await broker.sees(/^共为您找到\d+套房源$/);
   await press('更多房源');
   const { recordCount, items } = await broker.asks('/security/room/room/pageQuitRoom', {});
-  const [{ gardenName, coveredArea }] = items;
+  const { gardenName, coveredArea } = items.find(
+    (house: { actualUseEnum: string }) => house.actualUseEnum === 'BUILDING',
+  );
   const firstLine = new RegExp(`${gardenName}\\s*${coveredArea}平米`);
   await expect(entry('认领房源')).toContainText(String(recordCount));
 

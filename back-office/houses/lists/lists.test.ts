@@ -50,10 +50,10 @@ it.each([
   ],
   ['codes in small letters', RENT, { keyword: 'zb1000' }, ({ roomNo }: Row) => roomNo.startsWith('ZB1000')],
   [
-    'only offices left by former brokers when no use is asked for',
+    'only shops left by former brokers when shops are asked for',
     '/security/room/room/pageQuitRoom',
-    {},
-    ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
+    { actualUseEnum: 'SHOP' },
+    ({ actualUseEnum: use }: Row) => use === 'SHOP',
   ],
   [
     'a use left open',

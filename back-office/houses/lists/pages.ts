@@ -73,7 +73,7 @@ const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 /** Houses whose brokers have left the company. */
 const ofFormerBrokers = (lease: HouseLease) => (ask: HouseListAsk) =>
   housePage(
-    findHouses(ask, { ...ask.query, ...olderQuery(ask.query, lease) }).filter(({ expandId }) =>
+    findHouses(ask, { ...ask.query, leaseTypeEnum: lease, roomStatusEnums: [lease] }).filter(({ expandId }) =>
       hasLeft(expandId),
     ),
     ask,
