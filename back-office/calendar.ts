@@ -72,10 +72,11 @@ export function atWork(moment: number, now = Date.now()) {
 
 /** Invents a working moment between two others, which `atWork` has moved. */
 export function momentBetween({ between }: Pick<Dice, 'between'>, from: number, until: number) {
-  const midnights = [from, until].map((moment) => new Date(moment).setHours(0, 0, 0, 0));
-  const opened = Math.ceil(from - midnights[0]) - OPENS * HOUR;
-  const days = Math.round((midnights[1] - midnights[0]) / DAY);
-  const closed = until - midnights[1] - OPENS * HOUR + days * WORKDAY;
+  const firstMidnight = new Date(from).setHours(0, 0, 0, 0);
+  const lastMidnight = new Date(until).setHours(0, 0, 0, 0);
+  const opened = Math.ceil(from - firstMidnight) - OPENS * HOUR;
+  const days = Math.round((lastMidnight - firstMidnight) / DAY);
+  const closed = until - lastMidnight - OPENS * HOUR + days * WORKDAY;
   const worked = between(opened, Math.max(opened, closed - 1));
   return new Date(from).setHours(OPENS + 24 * Math.floor(worked / WORKDAY), 0, 0, worked % WORKDAY);
 }

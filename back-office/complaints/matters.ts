@@ -80,10 +80,9 @@ export function aboutWorkOf(
   /** One of the latest. */
   const pick = <Thing>(things: Thing[], momentOf: (thing: Thing) => number | false | null) => {
     const done = things
-      .map((thing) => ({ thing, moment: momentOf(thing) || Infinity }))
-      .filter(({ moment }) => moment < time)
-      .toSorted((one, other) => other.moment - one.moment);
-    return done[turn % Math.min(done.length, 4)]?.thing;
+      .filter((thing) => (momentOf(thing) || Infinity) < time)
+      .toSorted((one, other) => Number(momentOf(other)) - Number(momentOf(one)));
+    return done[turn % Math.min(done.length, 4)];
   };
   if (type === 'NOTE')
     return aboutNote(pick(notes.list, ({ writer, updateTime }) => writer.id === id && updateTime));

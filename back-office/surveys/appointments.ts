@@ -58,7 +58,8 @@ export function proceed(
   reason = '',
   createTime = Date.now(),
 ) {
-  const [before, after] = [appointment, to].map((one) => appointStatuses[one.appointStatusEnum]);
+  const before = appointStatuses[appointment.appointStatusEnum];
+  const after = appointStatuses[to.appointStatusEnum];
   const changeInfo = `预约状态：${before} → ${after}${reason && `，原因：${reason}`}`;
   const change = { changeInfo, createOperatorName: person?.name ?? OFFICE, createTime };
   Object.assign(appointment, to, { updateTime: createTime, changes: [change, ...appointment.changes] });
