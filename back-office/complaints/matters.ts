@@ -77,10 +77,10 @@ export function aboutWorkOf(
   turn: number,
   time: number,
 ): About {
-  /** One of the latest. */
+  /** One of the latest that others have had days to find fault with. */
   const pick = <Thing>(things: Thing[], momentOf: (thing: Thing) => number | false | null) => {
     const done = things
-      .filter((thing) => (momentOf(thing) || Infinity) < time)
+      .filter((thing) => (momentOf(thing) || Infinity) < time - 3 * DAY)
       .toSorted((one, other) => Number(momentOf(other)) - Number(momentOf(one)));
     return done[turn % Math.min(done.length, 4)];
   };

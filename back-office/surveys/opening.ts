@@ -67,6 +67,14 @@ function surveyFor(house: House, persons: Person[]) {
     at: number,
   ) => proceed(appointment, { ...to, completeTime: at }, undefined, reason, at);
 
+  const accept = (handedIn: number) => {
+    handIn(surveyOf(house), handedIn);
+    decide({ appointStatusEnum: 'COMPLETE', wasAccepted: true }, '', soonAfter('accepted', handedIn));
+    return appointment;
+  };
+  // Whoever is refused needs days for new photos.
+  if (isFinished && first > end - 3 * DAY) return accept(first);
+
   const survey = renewed(house, first);
   handIn(survey, first);
   if (status === 'TO_AUDIT') return appointment;
@@ -75,11 +83,7 @@ function surveyFor(house: House, persons: Person[]) {
   const known = new Set(house.photos.map(({ imgUrl }) => imgUrl));
   const rejection = rejectionOf(survey, opinion, refused, known);
   decide({ appointStatusEnum: 'AUDIT_REJECT', rejection }, opinion, refused);
-  if (!isFinished) return appointment;
-  const second = soonAfter('second', refused);
-  handIn(surveyOf(house), second);
-  decide({ appointStatusEnum: 'COMPLETE', wasAccepted: true }, '', soonAfter('accepted', second));
-  return appointment;
+  return isFinished ? accept(soonAfter('second', refused)) : appointment;
 }
 
 const openStates: AppointStatus[] = [
