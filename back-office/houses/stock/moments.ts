@@ -19,7 +19,7 @@ export function momentsOf(roomId: string, state: string, isOffered: boolean) {
   const now = Date.now();
   const [least, most] = idleTimes[state] ?? [0, 15 * DAY];
   // There are more new houses than old ones.
-  const age = Math.max(500 * DAY * spread(roomId) ** 2, least);
+  const age = least + 500 * DAY * spread(roomId) ** 2;
   const left = isOffered ? now : now - dice('left').between(0, 300 * DAY);
   const idle = state === 'INFORMATION' ? NEGLECTED : Math.min(dice('followTime').between(least, most), age);
   const cameIn = left - age - (isOffered ? 0 : NEGLECTED);
