@@ -3,7 +3,7 @@ import type { FactoryFacts, RoomTerms, ShopFacts } from '../../../app/domain/hou
 import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
 import { equipmentOf, gardenFacts, measuresOf } from '../../gardens/facts.ts';
 import type { Garden } from '../../geography/gardens.ts';
-import type { FieldDice } from '../../invention/dice.ts';
+import { diceOf, type FieldDice } from '../../invention/dice.ts';
 import { valuesOf } from '../labels.ts';
 import type { Listing } from './house.ts';
 import { areaOnFloor, type Place, seatsFor } from './measures.ts';
@@ -64,7 +64,7 @@ const divisions = [
   [0.7, 0.1, 0.2],
 ];
 
-function factoryOf(pick: Many, { coveredArea, lowestFloor }: Place): FactoryFacts {
+function factoryOf(pick: Many, { id }: HouseTower, { coveredArea, lowestFloor }: Place): FactoryFacts {
   const [factoryArea, officeArea, dormitoryArea] = pick('division', divisions).map((share) =>
     Math.floor(coveredArea * share),
   );
@@ -75,7 +75,7 @@ function factoryOf(pick: Many, { coveredArea, lowestFloor }: Place): FactoryFact
     officeArea,
     dormitoryArea,
     openSpaceArea: lowestFloor === 1 ? pick('openSpaceArea', [0, 600, 2000]) : 0,
-    newOldDegreeEnum: pick('newOld', ['NEARLY_NEW', 'NEARLY_NEW', 'USED', 'OLD']),
+    newOldDegreeEnum: diceOf(`tower ${id}`)('age').pick(['NEARLY_NEW', 'NEARLY_NEW', 'USED', 'OLD']),
     supplyVoltage: pick('voltage', [0, 315, 630, 1250]),
   };
 }
@@ -101,7 +101,7 @@ export function particularsOf(
     propertyFee: pick('propertyFee', ['', fee, fee, fee]),
     includeAirConditioningFee: equipmentOf(tower).airconditionerFeeTypeDtoEnum === 'CONTAINED',
     roomShopModel: tower.actualUse === 'SHOP' ? shopOf(pick, areaOnFloor(place)) : null,
-    roomFactoryModel: tower.actualUse === 'FACTORY' ? factoryOf(pick, place) : null,
+    roomFactoryModel: tower.actualUse === 'FACTORY' ? factoryOf(pick, tower, place) : null,
   };
 }
 

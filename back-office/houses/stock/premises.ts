@@ -1,6 +1,6 @@
 import { equipmentOf } from '../../gardens/facts.ts';
 import { isAtMetro } from '../../geography/gardens.ts';
-import type { FieldDice } from '../../invention/dice.ts';
+import { diceOf, type FieldDice } from '../../invention/dice.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
 import type { Listing } from './house.ts';
 import type { Place } from './measures.ts';
@@ -48,11 +48,11 @@ function shopDetails(dice: FieldDice, { name }: HouseTower, { lowestFloor, cover
   };
 }
 
-const factoryDetails = (dice: FieldDice): Details => ({
+const factoryDetails = (dice: FieldDice, { id }: HouseTower): Details => ({
   ...noDetails,
   factoryUseTypeEnum: dice('factoryUseTypeEnum').pick(valuesOf.factoryUseTypeEnum),
   // None of the towers has a single storey.
-  factoryTypeEnum: dice('factoryTypeEnum').pick(['STANDARD', 'STEEL', 'RESEARCH']),
+  factoryTypeEnum: diceOf(`tower ${id}`)('factory').pick(['STANDARD', 'STEEL', 'RESEARCH']),
 });
 
 type Words<Field extends Labelled> = (typeof valuesOf)[Field][number] | '';
@@ -84,7 +84,7 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
   const details = particulars.roomShopModel
     ? shopDetails(dice, tower, place)
     : particulars.roomFactoryModel
-      ? factoryDetails(dice)
+      ? factoryDetails(dice, tower)
       : noDetails;
   return {
     garden,
