@@ -44,8 +44,10 @@ export function openCustomers(office: Pick<Office, 'account' | 'houses'>) {
     (place ? few : many).flatMap(([followType, amount, youngest, daysBetween]) =>
       Array.from({ length: amount }, (_, count) => {
         const orderId = String(600_001 + index);
+        // Up to the next one's turn, or they would call in equal steps.
+        const earlier = diceOf(orderId)('callTime').between(60, 1200) * Math.max(1, daysBetween / 1.2);
         const daysAgo = youngest + count * daysBetween + (place && DAYS_BEFORE + place * 0.6);
-        const cameIn = now - daysAgo * DAY - diceOf(orderId)('callTime').between(60, 1200) * MINUTE;
+        const cameIn = now - daysAgo * DAY - earlier * MINUTE;
         const isShared = !place && SHARED.includes(count);
         const signed = followType === 'DEAL' ? openLeases(office, { orderId, cameIn, isShared }, leases) : [];
         leases.push(...signed);

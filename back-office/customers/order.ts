@@ -112,6 +112,7 @@ export function openOrder(
   const rented = lease && roomWith(office, lease.roomId);
   const demand = openDemand(office, dice, { index, cameIn, rented, isOpen });
   const requirement = demand.requirementTypeEnum!;
+  const wishes = remarks[requirement]!;
   return {
     orderId,
     orderNo: `D${orderId}`,
@@ -125,7 +126,8 @@ export function openOrder(
     ...companyOf(dice, index, requirement),
     contacts: contactsOf(dice),
     ...accountOf(dice),
-    requirement: dice('requirement').pick(remarks[requirement]!),
+    // Neighbours in a list don't ask for the same.
+    requirement: wishes[index % wishes.length],
 
     customerTypeEnum,
     orderChannelEnum: orderChannelEnum as OrderChannel | null,
