@@ -99,6 +99,8 @@ type Choice = {
   until?: number;
   /** Rooms that he knows already. */
   seen?: readonly string[];
+  /** He sees them within an hour, so they should lie in one region. */
+  isOneWay?: boolean;
 };
 
 /** Ids of rooms that the customer wants, first those in the places that he has named. */
@@ -107,7 +109,7 @@ export function roomsFor(
   order: Order,
   dice: FieldDice,
   amount: number,
-  { at = Date.now(), until = at, seen = [] }: Choice = {},
+  { at = Date.now(), until = at, seen = [], isOneWay = false }: Choice = {},
 ) {
   const isWanted = tasteOf(order);
   const known = seen.map((id) => looksOf(roomWith(office, id)));
@@ -117,10 +119,12 @@ export function roomsFor(
     .filter(([looks]) => !known.includes(looks));
   const suited = [...new Map(found).values()];
   const start = dice('rooms').between(0, suited.length);
+  const turned = [...suited.slice(start), ...suited.slice(0, start)];
   const merit = ({ garden }: Room) =>
-    Number(order.intentionGardenIds.includes(garden.gardenId)) * 2 +
-    Number(order.intentionBusinessAreaIds.includes(garden.businessAreaId));
-  return [...suited.slice(start), ...suited.slice(0, start)]
+    Number(order.intentionGardenIds.includes(garden.gardenId)) * 4 +
+    Number(order.intentionBusinessAreaIds.includes(garden.businessAreaId)) * 2 +
+    Number(isOneWay && garden.regionId === turned[0].garden.regionId);
+  return turned
     .toSorted((one, other) => merit(other) - merit(one))
     .slice(0, amount)
     .map(idOf);

@@ -37,7 +37,8 @@ export function openViewings(office: Known, outings: Outing[]) {
     const viewings = known.get(order)!;
     const dice = diceOf(`viewing ${order.orderId} ${viewings.length}`);
     const seen = [...asked.roomIds, ...viewings.flatMap(({ roomIds }) => roomIds)];
-    const roomIds = [...asked.roomIds, ...roomsFor(office, order, dice, more, { at: moment, seen })];
+    const others = roomsFor(office, order, dice, more, { at: moment, seen, isOneWay: true });
+    const roomIds = [...asked.roomIds, ...others];
     if (!roomIds.length) continue;
     const personIds = [order.orderPersonId, ...companionIds];
     const isDone = status === 'COMPLETE_BAND_LOOK';
