@@ -3,7 +3,14 @@ import type { Sentences } from '../invention/sentences.ts';
 /** What brokers write in each section, by its label. */
 export const sentences: Record<string, Sentences> = {
   笔记标题: {
-    any: ['业主好说话，条件可以坐下来谈', '周边配套齐，员工和客人都方便', '看过的客户都记得这里'],
+    any: [
+      '业主好说话，条件可以坐下来谈',
+      '周边配套齐，员工和客人都方便',
+      '看过的客户都记得这里',
+      '同价位里值得先看的一套',
+      '业主诚心放盘，带客户来不白跑',
+      '位置好讲，客户一听就知道在哪',
+    ],
     office: [
       '邻居都是安静的公司，适合专心做事',
       '接待客户有面子，楼下就能谈事',
