@@ -124,10 +124,21 @@ it('says when a change replaces seats or terms that he had typed, and not when h
 });
 
 it('says nothing when it replaces seats that it has worked out itself', async () => {
-  await goOn(1, { ...completeHouse, usageRate: '70', minStation: '', maxStation: '' });
+  // Another place has emptied the rate from which they follow.
+  await goOn(1, {
+    ...completeHouse,
+    usageRate: '',
+    minStation: '22',
+    maxStation: '33',
+    isCountStation: true,
+  });
   const area = await screen.findByLabelText('建筑面积');
   for (const typed of ['201', '201.', '201.5', '201.', '201']) await fireEvent.changeText(area, typed);
-  expect(screen.getByLabelText('容纳工位最低')).toHaveDisplayValue('23');
+  const seats = screen.getByLabelText('容纳工位最低');
+  expect(seats).toHaveDisplayValue('17');
+  for (const typed of ['179', '17']) await fireEvent.changeText(seats, typed);
+  await fireEvent.changeText(area, '300');
+  expect(seats).toHaveDisplayValue('25');
   expect(screen.queryByText('容纳工位已重新计算')).toBeNull();
 });
 

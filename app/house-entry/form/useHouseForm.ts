@@ -114,13 +114,13 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
   /** For what the broker does himself. */
   function changeHimself(part: Partial<HouseForm>) {
     const before = latest();
-    areSeatsTyped.current ??= hasTypedSeats(before);
+    areSeatsTyped.current ??= !before.isCountStation && hasTypedSeats(before);
     enter(part);
     const isTyping = 'minStation' in part || 'maxStation' in part;
     if (!isTyping && seatsIn(latest()) === seatsIn(before)) return;
     const isReplaced = !isTyping && areSeatsTyped.current && isOffice(latest());
     if (isReplaced) globalToast.show('容纳工位已重新计算');
-    areSeatsTyped.current = isTyping;
+    areSeatsTyped.current = isTyping && hasTypedSeats(latest());
   }
 
   return { ...house, latest, change: changeHimself };
