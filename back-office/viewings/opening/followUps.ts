@@ -78,9 +78,12 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
     office.customers.list[BUSIEST] === order
       ? 15
       : dice('amount').between(until - cameIn > 4 * DAY ? 1 : 0, 4);
+  // The last note on a customer who is negotiating is about that.
+  const seenAt = order.orderFollowStatusEnum === 'TALKING' && viewings.at(-1)?.time;
   for (let ago = 0; ago < amount; ago++) {
     const part = (ago + dice(`time ${ago}`).between(5, 95) * 0.01) / amount;
-    const time = atWork(until - (until - cameIn) * part);
+    const since = seenAt && !ago ? seenAt + HOUR : cameIn;
+    const time = atWork(until - (until - since) * part);
     // Between booking and viewing there is nothing to say.
     if (viewings.some((one) => one.bookedAt < time && time < one.time + HOUR)) continue;
     const { text, accessories } = noteAt(office, order, viewings, time, place + ago * 5);
