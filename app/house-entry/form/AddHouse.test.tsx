@@ -142,6 +142,21 @@ it('says nothing when it replaces seats that it has worked out itself', async ()
   expect(screen.queryByText('容纳工位已重新计算')).toBeNull();
 });
 
+it.each([
+  ['says nothing when a draft’s terms are those of the last company', '佣金一个月，入驻后三十天内结清', 0],
+  ['says when a draft’s own terms are replaced', '两个月租金', 1],
+])('%s', async (_name, commissionContent, notices) => {
+  const owner = { roomPropertyRightTypeEnum: 'RENTAL', rentalCompanyId: '601' } as const;
+  await openDraft({ ...completeHouse, ...owner, rentalCompanyName: '栖云办公有限公司', commissionContent });
+  await userEvent.press(screen.getByText('确定'));
+  await userEvent.press(await screen.findByLabelText('包租公司'));
+  await fireEvent.changeText(await screen.findByLabelText('搜索包租公司名称'), '拾光');
+  await userEvent.press(await screen.findByText('拾光空间有限公司'));
+  for (let step = 0; step < 2; step++) await userEvent.press(await screen.findByText('下一步'));
+  expect(await screen.findByDisplayValue('佣金一个半月，入驻后三十天内结清')).toBeOnTheScreen();
+  expect(screen.queryAllByText('佣金方案已换成包租公司的方案')).toHaveLength(notices);
+});
+
 it('says which house stands at the address already', async () => {
   const office = await goOn(1);
   const check = async (number: string, result: unknown) => {

@@ -36,6 +36,11 @@ const givenIn = ({ pageType, isInvalid }: EntryCase): (keyof HouseForm)[] =>
 const offerFor = (typed: Partial<HouseForm>) =>
   `上次有未保存的房源（${typed.gardenName ? addressText(typed) : '尚未选择楼盘'}），是否继续填写？`;
 
+async function termsOf({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
+  if (!buildingId || !rentalCompanyId) return;
+  return (await get(APIS.getRentalCompanyGarden, { buildingId, rentalCompanyId }))?.commissionContent;
+}
+
 /** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ opening, params, begun, onLeave }: Options) {
   const { start, entry } = opening;
@@ -65,21 +70,26 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (isNew) void begin();
   }, [isNew]);
 
+  /** The form before he changed anything, perhaps with a draft. */
+  const begunWith = useRef<HouseForm>(undefined);
   const lastTerms = useRef<string>(undefined);
-  function takeTerms(terms: string) {
+  async function takeTerms(terms: string) {
     const { commissionContent: own } = latest();
+    const last = lastTerms.current;
     change({ commissionContent: terms });
-    if (own && own !== terms && own !== lastTerms.current) globalToast.show('佣金方案已换成包租公司的方案');
     lastTerms.current = terms;
+    if (!own || own === terms) return;
+    // A draft doesn't tell whose terms stand in it.
+    const known = last ?? (await termsOf(begunWith.current ?? {}).catch(() => undefined));
+    if (own !== known) globalToast.show('佣金方案已换成包租公司的方案');
   }
 
   /** A company's terms depend on the tower, and it may not work there at all. */
   async function askForTerms({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
-    if (!buildingId || !rentalCompanyId) return;
     const isSame = () => latest().buildingId === buildingId && latest().rentalCompanyId === rentalCompanyId;
     try {
-      const terms = await get(APIS.getRentalCompanyGarden, { buildingId, rentalCompanyId });
-      if (terms?.commissionContent && isSame()) takeTerms(terms.commissionContent);
+      const terms = await termsOf({ buildingId, rentalCompanyId });
+      if (terms && isSame()) void takeTerms(terms);
     } catch (error) {
       if (!(error instanceof Refused) || !isSame()) return;
       toastFailure(error);
@@ -114,6 +124,7 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
   /** For what the broker does himself. */
   function changeHimself(part: Partial<HouseForm>) {
     const before = latest();
+    begunWith.current ??= before;
     areSeatsTyped.current ??= !before.isCountStation && hasTypedSeats(before);
     enter(part);
     const isTyping = 'minStation' in part || 'maxStation' in part;
