@@ -2,29 +2,24 @@ import { complaintToRead } from './complaints/whose.ts';
 import { customerToRead } from './customers/whose.ts';
 import { measuresOf } from './gardens/facts.ts';
 import type { House } from './houses/stock/house.ts';
+import { areaOnFloor } from './houses/stock/measures.ts';
 import { houseToRead } from './houses/whose.ts';
 import { openOffice } from './office.ts';
 
 const office = openOffice();
 const houses = office.houses.list;
 
-const areaOnFloor = ({ coveredArea, lowestFloor, highestFloor }: House) =>
-  coveredArea / (highestFloor - lowestFloor + 1);
-
 /** What both listings of a house tell. */
-const lasting = ({
-  tower,
-  floors,
-  roomNumber,
-  coveredArea,
-  companyName,
-  roomDecorationEnum,
-  ...house
-}: House) => ({
-  ...{ tower, floors, roomNumber, coveredArea, companyName, roomDecorationEnum },
-  usableArea: house.particulars.insideArea,
-  propertyFee: house.particulars.propertyFee,
-});
+const lasting = ({ particulars, ...house }: House) => [
+  house.tower,
+  house.floors,
+  house.roomNumber,
+  house.coveredArea,
+  house.companyName,
+  house.roomDecorationEnum,
+  particulars.insideArea,
+  particulars.propertyFee,
+];
 
 /** What several records tell is true in all of them. Each case names the records that contradict others. */
 it.each<[string, () => string[]]>([
