@@ -8,6 +8,7 @@ function rolled(state: number) {
 const STEP = 0x6d2b79f5;
 
 function openDice(state: number) {
+  // Written out: most dice are thrown only once, and one more function for each of them costs time.
   return {
     chance: (odds: number) => rolled((state = (state + STEP) | 0)) < odds,
     between: (low: number, high: number) =>

@@ -47,7 +47,7 @@ export const fitting = (house: Told, sentences: Sentences) =>
     needs.split(' ').every((need) => facts[need as Fact](house)) ? texts : [],
   );
 
-/** Says all texts before any of them comes again, and none twice in a row. */
+/** Says each text once before the first repetition, and none twice in a row. Needs at least two texts. */
 export function inTurn({ between }: Dice, texts: readonly string[]) {
   let left: string[] = [];
   let last: string | undefined;
