@@ -54,7 +54,7 @@ export function openCustomers(office: Pick<Office, 'account' | 'houses'>) {
         const others = crew.filter((person) => person !== owner);
         return openOrder(
           office,
-          { index, now, cameIn, followType, lease: signed[0], isOpen: index++ === BUSIEST },
+          { index, orderId, now, cameIn, followType, lease: signed[0], isOpen: index++ === BUSIEST },
           owner,
           others,
         );

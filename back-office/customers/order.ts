@@ -87,6 +87,7 @@ const partingOf = (dice: FieldDice, cameIn: number, now: number) =>
 
 type Call = {
   index: number;
+  orderId: string;
   now: number;
   cameIn: number;
   followType: OrderFollowType;
@@ -97,11 +98,10 @@ type Call = {
 /** The office's record of a customer. Lists and details show what `records.ts` makes of it. */
 export function openOrder(
   office: Pick<Office, 'houses'>,
-  { index, now, cameIn, followType, lease, isOpen }: Call,
+  { index, orderId, now, cameIn, followType, lease, isOpen }: Call,
   owner: Person,
   others: Person[],
 ) {
-  const orderId = String(600_001 + index);
   const dice = diceOf(orderId);
   const customerTypeEnum = dice('type').pick<CustomerType>(['PLATFORM', 'PLATFORM', 'ONESELF']);
   const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
