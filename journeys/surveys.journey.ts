@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 
+import { photoNeed } from '../app/domain/surveys/photoNeed';
 import { test } from './broker';
 import { handsIn, shown } from './surveying';
 
@@ -18,7 +19,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await broker.taps('提交审核');
   await broker.sees('请选择装修程度');
   await shown(page, '实勘图片').click();
-  await broker.sees(/^至少4张图片，.*至少\d张办公室/);
+  await broker.sees(photoNeed(house, house).hint);
   await broker.taps('保存');
   await broker.sees('请上传图片');
   await broker.goesBack();
