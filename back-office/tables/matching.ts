@@ -1,6 +1,5 @@
 import type { Person } from '../account/persons.ts';
 import type { Fields } from '../answers.ts';
-import { DAY } from '../calendar.ts';
 import { entryIn } from './entries.ts';
 
 /** Whether a record matches one field of a query. */
@@ -39,4 +38,4 @@ const midnight = (date: string) => new Date(`${date}T00:00:00`).getTime();
 
 /** Both include the whole day. */
 export const isFrom = (moment: number, date: string) => moment >= midnight(date);
-export const isUntil = (moment: number, date: string) => moment < midnight(date) + DAY;
+export const isUntil = (moment: number, date: string) => moment < new Date(midnight(date)).setHours(24);

@@ -1,10 +1,10 @@
 import type { Measure } from '../../app/domain/workbench/quantify.ts';
 import type { Person } from '../account/persons.ts';
-import { momentIn } from '../calendar.ts';
 import { contractsOf } from '../customers/contracts.ts';
 import { followUpsOf, subjectOfProduct } from '../follow-ups/books.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
 import type { Office } from '../office.ts';
+import { isFrom, isUntil } from '../tables/matching.ts';
 
 /** Something that a broker has done. What the office neither accepts nor refuses counts as accepted. */
 type Work = { at: number; isAccepted: boolean };
@@ -106,18 +106,11 @@ const works: Record<Measure, (office: Office, person: Person) => Work[]> = {
   complained: complaintsBy('respondentId'),
 };
 
-/** Days as the app sends them, as moments: the first one begins, and the last one is over. */
-const momentsOf = (from: string, to: string) => [
-  momentIn(from),
-  new Date(momentIn(to)).setHours(24, 0, 0, 0),
-];
-
 /** What he has added from one day to another, how much of it is accepted, and all that was by the end. */
 export function countWork(office: Office, person: Person, measure: Measure, from: string, to: string) {
-  const [begins, ends] = momentsOf(from, to);
   const accepted = (all: Work[]) => all.filter(({ isAccepted }) => isAccepted).length;
-  const until = works[measure](office, person).filter(({ at }) => at < ends);
-  const added = until.filter(({ at }) => at >= begins);
+  const until = works[measure](office, person).filter(({ at }) => isUntil(at, to));
+  const added = until.filter(({ at }) => isFrom(at, from));
   return { added: added.length, accepted: accepted(added), total: accepted(until) };
 }
 
@@ -131,10 +124,9 @@ export const firstWork = (office: Office, person: Person, measure: Measure) =>
 
 /** His part of the commission for the contracts that his customers have signed in these days. */
 export function earningsOf(office: Office, person: Person, from: string, to: string) {
-  const [begins, ends] = momentsOf(from, to);
   const parts = customersOf(office, person)
     .flatMap((order) => contractsOf(office, order))
-    .filter(({ signedAt }) => signedAt >= begins && signedAt < ends)
+    .filter(({ signedAt }) => isFrom(signedAt, from) && isUntil(signedAt, to))
     .flatMap(({ shares }) => shares.filter((share) => share.person === person));
-  return Math.round(parts.reduce((sum, { performance }) => sum + performance, 0));
+  return parts.reduce((sum, { performance }) => sum + performance, 0);
 }
