@@ -12,7 +12,8 @@ test('the older lists: a house is claimed and found among the broker’s own, an
   await broker.signsIn();
   await broker.taps('房源管理');
   await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
-  await broker.sees(/^共为您找到\d+套房源$/);
+  const own = await broker.asks('/security/room/room/pageMyExpandRoom', { actualUseEnum: 'BUILDING' });
+  await broker.sees(`共为您找到${own.recordCount}套房源`);
   await press('更多房源');
   const { recordCount, items } = await broker.asks('/security/room/room/pageQuitRoom', {});
   const { gardenName, coveredArea } = items.find(
