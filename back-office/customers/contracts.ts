@@ -6,6 +6,7 @@ import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, type Room, roomWith } from '../viewings/rooms.ts';
+import { service } from './followUps.ts';
 import type { Order } from './order.ts';
 import { customerToWorkOn } from './whose.ts';
 
@@ -38,8 +39,6 @@ function premisesOf(room: Room) {
 
 type Known = Pick<Office, 'account' | 'houses' | 'customers'>;
 type Share = { person: Pick<Person, 'name' | 'orgName'>; role: string; /** Percent */ proportion: number };
-
-const service = { name: '客服小维', orgName: '客服中心' };
 
 /** Who gets how much of the commission. The customer's own broker has all that nobody else has earned. */
 function sharesOf({ account: { persons } }: Known, order: Order, { expandId }: Room, contractId: string) {

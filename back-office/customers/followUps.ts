@@ -4,6 +4,9 @@ import type { Person } from '../account/persons.ts';
 
 export type Writer = Pick<Person, 'name' | 'positionName'>;
 
+/** Answers customers' calls, and passes them on to brokers. */
+export const service = { name: '客服小维', positionName: '客服专员', orgName: '客服中心' };
+
 export const followUpBy = (
   { name, positionName }: Writer,
   createTime: number,

@@ -1,7 +1,7 @@
 import type { FollowAccessory } from '../../../app/domain/customers/customerOrder.ts';
 import { atWork, DAY, HOUR, MINUTE, whenRead } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
-import { changeWords, type FollowUp, followUpBy, type Writer } from '../../customers/followUps.ts';
+import { changeWords, type FollowUp, followUpBy, service, type Writer } from '../../customers/followUps.ts';
 import type { Order } from '../../customers/order.ts';
 import { shortName } from '../../geography/gardens.ts';
 import { diceOf } from '../../invention/dice.ts';
@@ -38,7 +38,6 @@ function noteAt(office: Known, order: Order, viewings: Viewing[], time: number, 
   };
 }
 
-const service = { name: '客服小维', positionName: '客服专员' };
 const serviceNotes = [
   '回访客户，经纪人已经联系过他。',
   '电话回访，客户对经纪人的服务满意。',
