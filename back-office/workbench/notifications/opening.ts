@@ -27,9 +27,11 @@ export function openNotifications(office: Known): Notification[] {
   const crew = crewOf(office.account.persons).map(({ id }) => id);
   const counts = new Map<string, number>();
   return eventsIn(office)
-    .filter(({ 1: personId, 2: at }) => at && at <= now && crew.includes(personId))
-    .toSorted(({ 2: one }, { 2: other }) => Number(other) - Number(one))
-    .flatMap(({ 0: type, 1: personId, 2: at, 3: about }) => {
+    .flatMap(([type, personId, at, about]) =>
+      at && at <= now && crew.includes(personId) ? { type, personId, at, about } : [],
+    )
+    .toSorted((one, other) => other.at - one.at)
+    .flatMap(({ type, personId, at, about }) => {
       const kind = `${personId}-${type}`;
       const count = (counts.get(kind) ?? 0) + 1;
       counts.set(kind, count);
@@ -38,12 +40,6 @@ export function openNotifications(office: Known): Notification[] {
         kinds.find((each) => each.type === type)!,
         about,
       );
-      return {
-        ...words,
-        notifyId: `${kind}-${count}`,
-        personId,
-        createTime: Number(at),
-        isRead: Number(at) < now - 2 * DAY,
-      };
+      return { ...words, notifyId: `${kind}-${count}`, personId, createTime: at, isRead: at < now - 2 * DAY };
     });
 }
