@@ -26,8 +26,8 @@ export function momentsOf(roomId: string, state: string, isOffered: boolean) {
   return {
     /** `expandTime` before it was moved into working hours. What follows from it is counted from here. */
     cameIn,
-    expandTime: atWork(cameIn),
-    followTime: atWork(left - idle),
-    invalidTime: isOffered ? null : atWork(left),
+    expandTime: atWork(cameIn, now),
+    followTime: atWork(left - idle, now),
+    invalidTime: isOffered ? null : atWork(left, now),
   };
 }
