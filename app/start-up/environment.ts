@@ -61,6 +61,7 @@ export function missingSettings(env?: string) {
     'ios.bundleIdentifier': ios.bundleIdentifier,
     'android.package': android.package,
     'updates.url': updates.url,
+    'updates.codeSigningCertificate': updates.codeSigningCertificate,
   };
   const invented = Object.entries(names).filter(([, value]) => isRelease && value.includes('example'));
   return [...missing, ...invented].map(([name]) => name);
