@@ -36,7 +36,7 @@ export function installPackages() {
     process.exit(1);
   }
   console.log('Installing packages (about a minute the first time) …');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
 }
 
 export function run(command, args, env = {}) {
