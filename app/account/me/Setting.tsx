@@ -97,7 +97,6 @@ async function askToDelete() {
     cancelText: '不删除',
     okText: '确定删除',
   });
-  // Deleting an account needs no request: the office deletes accounts that stay unused.
   if (isSure) emit('Logout');
 }
 
