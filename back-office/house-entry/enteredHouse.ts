@@ -31,8 +31,6 @@ const nothingYet = {
   verifyTime: null,
   application: null,
   twinId: '',
-  claimantId: '',
-  claimTime: null,
   contacts: [],
   officePattern: null,
   openPattern: null,
@@ -44,12 +42,14 @@ const nothingYet = {
   particulars: { water: null, elevator: null },
 } satisfies Partial<House>;
 
-/** Makes him the house's broker, from now on. */
+/** Makes him the house's broker, from now on. Whoever had claimed it no longer has. */
 export const broughtInBy = ({ id, name }: Person) => ({
   roomPropertyEnum: 'PERSONAL',
   expandId: id,
   expandName: name,
   expandTime: Date.now(),
+  claimantId: '',
+  claimTime: null,
   followTime: Date.now(),
 });
 
@@ -61,6 +61,7 @@ export function stateOf({ roomStatusEnum, leaseTypeEnum }: RoomSaveForm) {
     roomStatusEnum,
     roomProcessStatusEnum: isOffered ? 'TO_AUDIT' : roomStatusEnum,
     invalidTime: isOffered ? null : Date.now(),
+    ...(!isOffered && { verifyStatusEnum: '' }),
   } as Partial<House>;
 }
 
