@@ -1,4 +1,4 @@
-import type { RoomEntrustRecord, SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
+import type { SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
 import { atWork, DAY, HOUR } from '../calendar.ts';
@@ -21,7 +21,7 @@ type Books = {
    * A colleague's entrustment that a new one is to replace, by the house's id. It comes back if the office
    * refuses the new one.
    */
-  replaced: Map<string, RoomEntrustRecord>;
+  replaced: Map<string, Pick<House, 'entrust' | 'entrustTime'>>;
   /** Numbers the files of contracts. */
   filedCount: number;
 };

@@ -34,9 +34,10 @@ function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
   } satisfies RoomEntrustRecord;
 }
 
-const keep = (house: House, entrust: RoomEntrustRecord | null) =>
+const keep = (house: House, entrust: RoomEntrustRecord | null, entrustTime = house.entrustTime) =>
   Object.assign(house, {
     entrust,
+    entrustTime,
     entrustOperatorId: entrust?.operatorId ?? '',
     exclusiveEntrust: !!entrust?.exclusiveEntrust,
     awaitsEntrust: false,
@@ -46,9 +47,9 @@ export const entrustAnswers: Answers = {
   'GET /security/room/saleRoom/getRoomEntrust': (ask) => entrustToRead(ask, ask.query.id),
   'POST /security/room/saleRoom/saveRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
     const house = houseToEntrust(ask, ask.body.roomNo, !!ask.body.exclusiveEntrust);
-    if (house.entrust) ask.office.entrustment.replaced.set(house.roomId, house.entrust);
-    keep(house, recordOf(ask, house, ask.body));
-    house.entrustTime = Date.now();
+    const { entrust, entrustTime } = house;
+    if (entrust) ask.office.entrustment.replaced.set(house.roomId, { entrust, entrustTime });
+    keep(house, recordOf(ask, house, ask.body), Date.now());
     return true;
   }),
   'POST /security/room/saleRoom/editRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
@@ -76,7 +77,7 @@ export const entrustActs: Acts = {
     const { replaced } = office.entrustment;
     const before = replaced.get(house.roomId);
     replaced.delete(house.roomId);
-    if (!passes && before) keep(house, before);
+    if (!passes && before) keep(house, before.entrust, before.entrustTime);
     else house.entrust = { ...entrust, entrustStatusEnum: passes ? 'PASS' : 'BACK' };
     notifyBroker(office, entrust.operatorId, passes ? 'ENTRUST_PASS' : 'ENTRUST_REJECT', aboutHouse(house));
   },
