@@ -5,7 +5,7 @@ import { minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
-import { isProduct, type Room, roomWith } from '../viewings/rooms.ts';
+import { isProduct, type Room } from '../viewings/rooms.ts';
 import { service } from './followUps.ts';
 import type { Order } from './order.ts';
 import { customerToWorkOn } from './whose.ts';
@@ -65,10 +65,9 @@ export const contractsOf = (office: Known, order: Order) =>
   office.customers.leases
     .filter(({ orderId }) => orderId === order.orderId)
     .map((lease) => {
-      const room = roomWith(office, lease.roomId);
-      const premises = premisesOf(room);
+      const premises = premisesOf(lease.room);
       const commission = premises.monthRentMoney;
-      const shares = sharesOf(office, order, room, lease.contractId).map((share) => ({
+      const shares = sharesOf(office, order, lease.room, lease.contractId).map((share) => ({
         ...share,
         /** 元 */
         performance: Math.round((commission * share.proportion) / 100),

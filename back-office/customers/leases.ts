@@ -10,6 +10,8 @@ export type Lease = {
   contractId: string;
   orderId: string;
   roomId: string;
+  /** As it was when he signed. */
+  room: Room;
   signedAt: number;
   /** The day on which he moves in, and the last one. */
   startsAt: number;
@@ -67,13 +69,13 @@ export function openLeases(
 ): Lease[] {
   const dice = diceOf(`lease ${orderId}`);
   const signed = isShared ? officesLetTo(office, dice, cameIn) : houseLetTo(office, dice, cameIn, leases);
-  return signed.map(({ room, signedAt }, index) => {
+  return signed.map(({ room: { ...room }, signedAt }, index) => {
     const contractId = `${orderId}${index + 1}`;
     const startsAt = signedAt + dice(`start ${contractId}`).between(2, 20) * DAY;
     const years = isProduct(room) ? 1 : dice('years').between(2, 5);
     const lastDay = new Date(startsAt - DAY);
     const endsAt = lastDay.setFullYear(lastDay.getFullYear() + years);
     const isOld = signedAt < Date.now() - OLD;
-    return { contractId, orderId, roomId: idOf(room), signedAt, startsAt, endsAt, years, isOld };
+    return { contractId, orderId, roomId: idOf(room), room, signedAt, startsAt, endsAt, years, isOld };
   });
 }
