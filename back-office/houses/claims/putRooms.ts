@@ -12,12 +12,12 @@ import { sites } from '../stock/sites.ts';
 /** Houses to let, houses for sale, and those that owners entrusted to the platform. */
 export type Pool = 'RENT' | 'SALE' | 'ENTRUST';
 
-/** What became of claimed houses, in turn: nothing yet (three times), listed, given up, forgotten. */
-const outcomes: Partial<Pick<EntrustRoomRecord, 'expand' | 'timeout' | 'commonStatusEnum'>>[] = [
+/** What became of claimed houses, in turn: nothing yet (four times), given up, forgotten. */
+const outcomes: Partial<Pick<EntrustRoomRecord, 'timeout' | 'commonStatusEnum'>>[] = [
   {},
   {},
   {},
-  { expand: true },
+  {},
   { commonStatusEnum: 'DISABLED' },
   { timeout: true },
 ];
