@@ -91,12 +91,14 @@ export function towerRecord(garden: Garden, tower: Tower): BuildingRecord {
 }
 
 /** What pictures of a building show, and which drawing stands for it. */
-const views = { 外观: 'building', 大堂: 'reception', 电梯厅: 'corridor', 地下车库: 'hall' };
+const views = { 外观: 'building', 大堂: 'reception', 电梯厅: 'corridor', 地下车库: 'carPark' };
+const viewsOf = ({ towers }: Garden) =>
+  towers[0].actualUse === 'FACTORY' ? { ...views, 外观: 'factory' } : views;
 
 export const picturesOf = (garden: Garden): GardenImageItem[] =>
   hasOnlyName(garden)
     ? []
-    : Object.entries(views).map(([typeDesc, drawing], index) => ({
+    : Object.entries(viewsOf(garden)).map(([typeDesc, drawing], index) => ({
         imgUrl: picture(drawing, `${garden.gardenName}-${typeDesc}`),
         typeDesc,
         unitName: garden.towers[index % garden.towers.length].name,

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 
 import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
+import { carPark, washroom } from './drawn/facilities.ts';
 import { faultyPhotos } from './drawn/faultyPhotos.ts';
 import { factory, hall } from './drawn/halls.ts';
 import { chat, paper } from './drawn/papers.ts';
@@ -25,6 +26,8 @@ const views = {
   meetingRoom,
   reception,
   corridor,
+  washroom,
+  carPark,
   shopFront,
   shopInside,
   factory,

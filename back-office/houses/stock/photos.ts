@@ -53,11 +53,11 @@ const drawings: Record<string, string> = {
   OUTSIDE: 'factory',
   YARD: 'factory',
   WORKSHOP: 'hall',
-  CAR_PARK: 'hall',
+  CAR_PARK: 'carPark',
   GOODS_LIFT: 'corridor',
   LIFT_HALL: 'corridor',
   CORRIDOR: 'corridor',
-  WASHROOM: 'corridor',
+  WASHROOM: 'washroom',
   OTHER: 'room',
 };
 

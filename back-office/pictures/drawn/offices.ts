@@ -136,7 +136,7 @@ export function reception(dice: Dice) {
   );
 }
 
-/** Tells of what has no drawing of its own: corridors, lifts and washrooms. */
+/** Tells of what has no drawing of its own: corridors and lifts. */
 export function corridor(dice: Dice) {
   const door = (x: number, width: number, top: number, foot: number) =>
     polygon(
