@@ -86,11 +86,12 @@ export const meetingPlacePage = webPage(
   }
 
   hear(({ locations, selectLocation }) => {
-    houses = placed(locations).map((house) => ({
+    const towers = placed(locations).map((house) => ({
       title: String(house.gardenName ?? '').split(/[,，]/)[0] + (house.buildingName ?? ''),
       latitude: house.latitude,
       longitude: house.longitude,
     }));
+    houses = [...new Map(towers.map((tower) => [tower.title, tower])).values()];
     if (selectLocation) return choose({ ...selectLocation, title: selectLocation.gardenName });
     moveTo(houses[0] ?? places[0]);
   });
