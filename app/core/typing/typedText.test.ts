@@ -48,6 +48,11 @@ it.each([
   });
 });
 
+it('calls no text too long of which only a blank is cut', () => {
+  const clean = (typed: string) => typed;
+  expect(type(['0123456789 '], { clean })).toMatchObject({ taken: '0123456789', isTooLong: false });
+});
+
 it('cleans a pasted number before it is cut', () => {
   const clean = (typed: string) => typed.replace(/^\+86|\s/g, '');
   expect(type(['\u202d+86 138 0000 0001\u202c'], { clean, maxLength: 11, isPlain: true })).toMatchObject({

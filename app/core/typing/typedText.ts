@@ -46,8 +46,10 @@ export function readTyped(typed: string, last: TypedText, rules: Rules): TypedTe
   const { clean, maxLength, isPlain, isLine, isNumber } = rules;
   const meant = typed.replace(STAND_INS, '');
   const whole = clean(isLine ? meant.replace(FULL_STOP, '') : meant);
-  const isTooLong = whole.length > maxLength && !(isNumber && WORDS.test(whole));
-  const taken = isTooLong ? clean(cutTo(maxLength, whole, last.taken)) : whole;
+  const isCut = whole.length > maxLength && !(isNumber && WORDS.test(whole));
+  const taken = isCut ? clean(cutTo(maxLength, whole, last.taken)) : whole;
+  // Nobody misses a blank.
+  const isTooLong = taken.trim() !== whole.trim();
   if (isPlain) return { shown: taken, taken, isTooLong };
   const { start, end } = changeBetween(last.shown, typed);
   const added = typed.slice(start, typed.length - end).replace(IN_WORDS, '');
