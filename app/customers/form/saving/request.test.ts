@@ -19,6 +19,12 @@ it('keeps all of a known customer, and adds those of a chat', () => {
   expect(orderContactEnum).toBe('PHONE_FROM_CUSTOMER');
 });
 
+it('stores a known customer with the chat that he comes from now', () => {
+  const form = formWith({ order: { ...sharedOrder, imUserId: '1' } as typeof sharedOrder });
+  const item = { imUserId: '2', callerNumber: [] };
+  expect(bodyOf(form, { type: 'dillAddIm', orderId: '9', item })).toMatchObject({ imUserId: '2' });
+});
+
 it('has exactly one main number, which no empty row can be', () => {
   const phones = [{ ...newPhone(''), major: true }, newPhone('13700000005')];
   const { orderContactSaveFormList } = bodyOf(formWith({ callerNumber: '13700000001', phones }), {});

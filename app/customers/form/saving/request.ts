@@ -20,6 +20,8 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCust
   return {
     ...sourceOf(params, form),
     ...order,
+    // A known customer may have come from another chat.
+    ...(params.type === 'dillAddIm' && { imUserId: params.item.imUserId }),
     ...fields,
     ...(isOpen(form) && { maxArea: '-1' }),
     ...(storedPrices(form) ?? pricesOf(form)),
@@ -53,7 +55,7 @@ function contactsOf(form: CustomerForm): OrderContact[] {
   });
 }
 
-/** Links the customer to the lead, chat or visitor that he came from. */
+/** Links the customer to the lead or visitor that he came from. */
 function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigin {
   switch (params.type) {
     case 'dillAdd':
@@ -63,8 +65,6 @@ function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigi
       return { clueManagementId: params.item.id };
     case 'SHARE_CLUE':
       return { shareClueId: params.shareClueId, intentionCityIds: form.intentionCityId };
-    case 'dillAddIm':
-      return { imUserId: params.item.imUserId };
     case 'visitor':
       return { visitorId: params.orderData.visitorId };
     default:
