@@ -76,6 +76,14 @@ it('takes evidence only if it is needed, and says when it was not accepted', asy
   expect(supplement()).toBeEnabled();
 });
 
+it.each(['TO_AUDIT', 'TO_DOUBLE_AUDIT'])(
+  'calls no house proved that is in audit without a proof of its own: %s',
+  async (verifyStatusEnum) => {
+    await openFor('AdduceEvidence', '100036', { verifyStatusEnum });
+    expect(await screen.findByRole('button', { name: '证据审核中' })).toBeDisabled();
+  },
+);
+
 it('sends a stored recording back unchanged, and a new one with the person who was called', () => {
   const stored = { url: '/1.wav', fileTypeEnum: 'AUDIO', followId: '7', more: '林先生138****0001' } as const;
   const { recordings, ...proof } = storedProof({ id: 'V1', audioModels: [{ ...stored, id: '3' } as never] });

@@ -19,7 +19,15 @@ import { TimeLeft } from '../TimeLeft';
 import { tellVerified, useTellOnLeave } from '../verifiedHouse';
 import { evidenceRows } from './evidenceRows';
 import { loadProof } from './loadProof';
-import { hasEvidence, type HouseProof, proofShape, sentProof, sentSupplement, storedProof } from './proof';
+import {
+  hasEvidence,
+  type HouseProof,
+  isInAudit,
+  proofShape,
+  sentProof,
+  sentSupplement,
+  storedProof,
+} from './proof';
 import { RelatedRooms } from './RelatedRooms';
 
 type Props = {
@@ -27,8 +35,6 @@ type Props = {
   /** `null` before the first proof. */
   record: RoomVerifyRecord | null;
 };
-
-const isInAudit = (status?: string | null) => status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
 
 export function EvidenceForm({ house, record }: Props) {
   const status = record?.verifyStatusEnum || house.verifyStatusEnum;

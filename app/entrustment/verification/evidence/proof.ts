@@ -34,6 +34,8 @@ export const storedProof = (record: RoomVerifyRecord | null): HouseProof => ({
 export const hasEvidence = ({ images, videos, recordings }: HouseProof) =>
   [images, videos, recordings].some((files) => files.length > 0);
 
+export const isInAudit = (status?: string | null) => status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
+
 /** Identifies a call, whether it comes from the follow-ups or from the proof. */
 export const callOf = ({ followId, id }: Recording) => followId || id;
 
