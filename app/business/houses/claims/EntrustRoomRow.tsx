@@ -30,6 +30,7 @@ export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, .
       title={item.gardenName}
       area={areaText(item.coveredArea)}
       lines={[facts.place]}
+      lineRows={2}
       price={<PriceLine amount={facts.amount} unit={' ' + facts.unit} note={facts.time} />}
       action={claimRoomStatusEnum === 'UNCLAIMED' && <ClaimButton {...button} onPress={on.onClaim} />}
     >
