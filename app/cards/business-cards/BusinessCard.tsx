@@ -50,6 +50,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
     // Only a shop that is bound has a code.
     part: wechatCard.bindingNumber ? codePart : undefined,
     size: { width: LEAST_WIDTH, height: Math.round((height * LEAST_WIDTH) / CARD_WIDTH) },
+    name: 'my001',
     busyText: '正在生成图片',
   });
 

@@ -39,6 +39,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
   const { picture, drawing, upload, save } = useDrawnPicture({
     part,
     size: { width: LEAST_WIDTH, height: imageHeight },
+    name: 'my001',
     busyText: '图片生成中，请稍后',
   });
 
