@@ -49,10 +49,10 @@ export function SurveyFilterBar({ page, city, height, filters }: Props) {
   const isPool = page === 'pool';
   const query = surveyQuery(page, city, { ...filters.values, position: ANYWHERE });
   /** The counts follow the other filters. */
-  const areas = ($regionId: string) =>
+  const areas = (regionId: string) =>
     placeOptions(
       APIS.getBusinessArea,
-      { ...query, $regionId },
+      { ...query, regionId, $regionId: regionId },
       { count: 'more', unlimited: '不限商圈', total: APIS.getBusinessSum },
     );
   return (
