@@ -50,7 +50,7 @@ export function endReports(
   office: Office,
   orderId: string,
   roomIds: readonly string[],
-  status: BandReportStatus,
+  end: Pick<Report, 'bandReportStatus'> & Partial<Pick<Report, 'lookTime'>>,
 ) {
   office.viewings.reports
     .filter(
@@ -58,7 +58,7 @@ export function endReports(
         report.orderId === orderId && (isOpen(report) || report.bandReportStatus === 'BAND_REPORT_CONFIRM'),
     )
     .filter((report) => report.roomIds.some((id) => roomIds.includes(id)))
-    .forEach((report) => Object.assign(report, { bandReportStatus: status }));
+    .forEach((report) => Object.assign(report, end));
   countReports(office, orderId);
 }
 
@@ -84,11 +84,12 @@ function newReport(ask: Asker, orderId: string, form: ReportForm): Omit<Report, 
   };
 }
 
-/** Takes over what a booking says about reports, or refuses all of it. */
+/** Takes over what a booking says about reports, or refuses all of it. Earlier reports move to its `lookTime`. */
 export function takeReports(
   ask: Asker,
   orderId: string,
   { appointBandReportSaveFormList: forms = [], delRooms = [], delBandReport = [] }: Partial<ReportHandOff>,
+  lookTime: number,
 ) {
   const { reports } = ask.office.viewings;
   const added = forms.map((form, index) => ({
@@ -99,7 +100,7 @@ export function takeReports(
   for (const report of reports.filter((one) => one.orderId === orderId && isOpen(one))) {
     const left = report.roomIds.filter((id) => !removed.includes(id));
     // A withdrawn report still tells what it was about.
-    if (left.length) report.roomIds = left;
+    if (left.length) Object.assign(report, { roomIds: left, lookTime });
     else report.bandReportStatus = 'BAND_REPORT_CANCEL';
   }
   reports.unshift(...added);

@@ -74,7 +74,7 @@ export function book(ask: Asker, body: Booking) {
   if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
-  takeReports(ask, order.orderId, body);
+  takeReports(ask, order.orderId, body, facts.time);
   markBooked(order, openViewing(office, person, order, facts));
   writeFollowUp(order, person, bookingWords(facts));
   return true;
@@ -93,7 +93,10 @@ export function finish(ask: Asker, body: Booking) {
     throw new Refusal('E0001', '选择的时间不能小于3天');
   if (booked) needBooked(booked);
   if (booked)
-    endReports(office, order.orderId, [...booked.roomIds, ...facts.roomIds], 'BAND_REPORT_COMPLETE');
+    endReports(office, order.orderId, [...booked.roomIds, ...facts.roomIds], {
+      bandReportStatus: 'BAND_REPORT_COMPLETE',
+      lookTime: facts.time,
+    });
   const viewing = booked ?? openViewing(office, person, order, facts);
   Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
   if (booked) markEnded(order, 'HAD_TAKE_SEE');
@@ -109,7 +112,7 @@ function change(ask: Posted<'/security/order/order/updateBandLook'>) {
   if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
   const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
-  takeReports(ask, order.orderId, body);
+  takeReports(ask, order.orderId, body, facts.time);
   if (facts.time !== viewing.time) writeFollowUp(order, person, `变更带看：${minuteOf(facts.time)}`);
   Object.assign(viewing, facts);
   return true;
@@ -123,7 +126,7 @@ function cancel(ask: Posted<'/security/order/order/cancelBandLook'>) {
   const { orderFollowStatusEnum: status } = order;
   // A broker may have given him another status since.
   markEnded(order, status === 'DATE_TO_TAKE_SEE' ? viewing.statusBefore : status);
-  endReports(office, order.orderId, viewing.roomIds, 'BAND_REPORT_CANCEL');
+  endReports(office, order.orderId, viewing.roomIds, { bandReportStatus: 'BAND_REPORT_CANCEL' });
   writeFollowUp(order, person, `取消带看：${minuteOf(viewing.time)}`);
   return true;
 }
