@@ -99,8 +99,12 @@ export function finish(ask: Asker, body: Booking) {
     });
   const viewing = booked ?? openViewing(office, person, order, facts);
   Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
+  const next = office.viewings.list.find(
+    (one) => one.orderId === order.orderId && one.bandLookStatus === 'APPOINT_BAND_LOOK',
+  );
   if (booked) markEnded(order, 'HAD_TAKE_SEE');
-  else if (!order.bandLookStatusEnum) order.orderFollowStatusEnum = 'HAD_TAKE_SEE';
+  else if (next) next.statusBefore = 'HAD_TAKE_SEE';
+  else order.orderFollowStatusEnum = 'HAD_TAKE_SEE';
   writeFollowUp(order, person, booked ? finishWords(facts) : `补录带看：${minuteOf(facts.time)}`);
   return true;
 }
