@@ -112,6 +112,8 @@ function update(ask: Saving) {
     planTitle: body.planTitle ?? plan.planTitle,
     businessLeaseTypeEnum: body.businessLeaseTypeEnum || plan.businessLeaseTypeEnum,
     updateTime: Date.now(),
+    // Plans that were marked before the office opened don't tell when.
+    markedAt: plan.markedAt ?? plan.updateTime,
   });
   setPlanStatus(office, plan, statusIn(body) ?? plan.planStatus);
   return plan.id;

@@ -1,8 +1,10 @@
 import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Asker, page } from '../answers.ts';
+import { MINUTE } from '../calendar.ts';
 import { customerWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
+import type { Plan } from '../viewings/plans.ts';
 import { placeOf } from './houseTexts.ts';
 
 const invalidations = {
@@ -25,12 +27,23 @@ const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
       commonId: house.roomId,
     }));
 
-/** Customers have marked rooms of their plans. Each new choice is a new to-do. */
+/** Whether viewings since the marking, booked or finished, show him all of it. Their times have no seconds. */
+function isArranged({ viewings }: Office, { orderId, rooms, markedAt, updateTime }: Plan) {
+  const shown = viewings.list
+    .filter((one) => one.orderId === orderId && one.time > (markedAt ?? updateTime) - MINUTE)
+    .flatMap(({ roomIds }) => roomIds);
+  return rooms.every(({ roomId, isOrder }) => !isOrder || shown.includes(roomId));
+}
+
+/** Customers have marked rooms of their plans, and still have to see some. Each new choice is a new to-do. */
 const confirmedPlans = (office: Office, { id }: Person): TodoRecord[] =>
   office.viewings.plans
-    .filter(({ orderId, planStatus }) => {
-      return planStatus === 'ORDER' && customerWith(office, orderId).orderPersonId === id;
-    })
+    .filter(
+      (plan) =>
+        plan.planStatus === 'ORDER' &&
+        customerWith(office, plan.orderId).orderPersonId === id &&
+        !isArranged(office, plan),
+    )
     .map(({ id: planId, orderId, updateTime, markedAt, rooms }) => ({
       todoId: `P${planId}${rooms.map(({ isOrder }) => Number(isOrder)).join('')}`,
       typeEnum: 'LOOK_ROOM_PLAN_ORDER',
