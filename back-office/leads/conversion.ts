@@ -25,8 +25,9 @@ export function sourceOf(ask: Asking): Source {
     const lead = ownLead(ask, clueId);
     return {
       intoLineTypeEnum: lead.boothTypeEnum && booths[lead.boothTypeEnum],
-      settle() {
+      settle(orderId) {
         leads.own = leads.own.filter((each) => each !== lead);
+        leads.done.push({ ...lead, orderId });
       },
     };
   }

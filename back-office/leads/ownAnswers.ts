@@ -32,6 +32,7 @@ function turnInvalid(ask: Asker & { body: UselessLead }) {
   const garden = gardens.find(({ gardenId }) => gardenId === lead.gardenId) ?? gardens[0];
   throwIntoPool(office.leads.pool, lead, garden);
   office.leads.own = office.leads.own.filter((each) => each !== lead);
+  office.leads.done.push(lead);
   return null;
 }
 

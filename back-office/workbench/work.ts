@@ -14,8 +14,14 @@ const done = (isDone: unknown, at: number | null | undefined, isAccepted = true)
 
 const customersOf = ({ customers }: Office, { id }: Person) =>
   customers.list.filter(({ orderPersonId }) => orderPersonId === id);
-/** Those that he hasn't turned into customers yet. */
-const leadsOf = ({ leads }: Office, { id }: Person) => leads.own.filter(({ ownerId }) => ownerId === id);
+/** Whatever has become of them. */
+const leadsOf = ({ leads }: Office, { id }: Person) =>
+  [...leads.own, ...leads.done].filter(({ ownerId }) => ownerId === id);
+/** Customers who aren't counted as leads. */
+const callersOf = (office: Office, person: Person) =>
+  customersOf(office, person).filter(
+    ({ orderId }) => !office.leads.done.some((lead) => lead.orderId === orderId),
+  );
 
 const complaintsBy =
   (party: 'createOperatorId' | 'respondentId') =>
@@ -69,20 +75,19 @@ const works: Record<Measure, (office: Office, person: Person) => Work[]> = {
       done(expandId === id && extranetRoomStatus === 'ENABLED', expandTime),
     ),
   ],
-  // A lead that has become a customer still called when it did.
   incoming: (office, person) => [
     ...leadsOf(office, person).flatMap(({ clueTypeEnum, callMoment, ticketDispositionEnum }) =>
       done(clueTypeEnum.startsWith('TICKET'), callMoment, ticketDispositionEnum === 'ANSWERED'),
     ),
-    ...customersOf(office, person).flatMap(({ orderLineTypeEnum: line, callTime }) =>
+    ...callersOf(office, person).flatMap(({ orderLineTypeEnum: line, callTime }) =>
       done(line === 'FOUR_HUNDRED' || line === 'VIRTUAL_SMALL', callTime),
     ),
   ],
   clue: (office, person) => [
-    ...leadsOf(office, person).flatMap(({ boothTypeEnum, orderLineTypeEnum, callMoment }) =>
-      done(boothTypeEnum || orderLineTypeEnum === 'ENTRUST', callMoment),
+    ...leadsOf(office, person).flatMap(({ clueTypeEnum, callMoment }) =>
+      done(!clueTypeEnum.startsWith('TICKET'), callMoment),
     ),
-    ...customersOf(office, person).flatMap(({ intoLineTypeEnum: booth, orderLineTypeEnum, callTime }) =>
+    ...callersOf(office, person).flatMap(({ intoLineTypeEnum: booth, orderLineTypeEnum, callTime }) =>
       done((booth && booth !== 'CUSTOMER_BAG') || orderLineTypeEnum === 'ENTRUST', callTime),
     ),
   ],
