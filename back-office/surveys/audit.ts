@@ -62,6 +62,7 @@ export const auditActs: Acts = {
     if (accepts) {
       takeOver(house, appointment.survey);
       proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime, wasAccepted: true });
+      notifyBroker(office, house.expandId, 'APPOINT_UPDATE', aboutHouse(house));
       return appointment;
     }
     house.roomSurveyStatusEnum = 'AUDIT_REJECT';
