@@ -46,12 +46,10 @@ const ownVisitors = ({ office, person }: Asker) =>
 
 const latest = ({ interactions }: Visitor) => interactions[0].moment;
 
-/** Visitors with the most interactions come first, unless the list asks for an order by time. */
+/** Whoever came last comes first, unless the list asks for the opposite. */
 function inOrder(visitors: Visitor[], order?: string) {
   const newestFirst = visitors.toSorted((one, other) => latest(other) - latest(one));
-  if (order === 'TIME_MAX') return newestFirst;
-  if (order === 'TIME_MIN') return newestFirst.reverse();
-  return newestFirst.toSorted((one, other) => other.interactions.length - one.interactions.length);
+  return order === 'TIME_MIN' ? newestFirst.reverse() : newestFirst;
 }
 
 const blacklist =
