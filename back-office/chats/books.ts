@@ -37,11 +37,15 @@ function aboutViewing({ customers, viewings }: Opening, { id }: Person) {
   if (!viewing) return undefined;
   const order = customers.list.find(({ orderId }) => orderId === viewing.orderId)!;
   const format = { month: 'long', day: 'numeric', hour: 'numeric', minute: '2-digit' } as const;
-  const time = new Date(viewing.time).toLocaleString('zh-CN', format);
+  const { meetLocation } = viewing;
+  const answer = whenRead(
+    viewing.time,
+    (time) => `${new Date(time).toLocaleString('zh-CN', format)}，${meetLocation}见`,
+  );
   return {
     order,
     remark: `${order.customerName} 看房`,
-    lines: ['看房那天几点见？', `${time}，${viewing.meetLocation}见`],
+    lines: ['看房那天几点见？', answer],
   };
 }
 
@@ -119,9 +123,12 @@ export function openBook(office: Opening, person: Person): Book {
   };
 }
 
-export const openChats = () => ({ books: new Map<string, Book>() });
+/** All are invented at once: some are about viewings, which may be over when somebody first looks. */
+export function openChats(office: Opening): { books: Map<string, Book> } {
+  return { books: new Map(office.account.persons.map((person) => [person.id, openBook(office, person)])) };
+}
 
-/** Chats are invented when somebody first asks for them. */
+/** Whoever has joined since has no chats yet. */
 export function bookOf(office: Office, person: Person) {
   const { books } = office.chats;
   const book = books.get(person.id) ?? openBook(office, person);

@@ -79,13 +79,18 @@ const gardenCard = (garden: Garden): Found => ({
   },
 });
 
-/** Everything of the kind that the request asks for. */
-function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: Fields): Found[] {
+/** Everything of the kind that the request asks for; of the many houses only those with these ids. */
+function allOf(
+  office: Office,
+  { gardenLeaseTypeEnum, websiteSearchTypeEnum }: Fields,
+  ids: string[],
+): Found[] {
   const { list, products } = office.houses;
   if (websiteSearchTypeEnum === 'WEBSITE') return outlets.map((outlet) => outletCard(office, outlet));
   if (websiteSearchTypeEnum === 'GARDEN') return gardens.map(gardenCard);
   if (gardenLeaseTypeEnum === 'SHARE') return products.map(productCard);
   return list
+    .filter(({ roomId, extranetId }) => ids.includes(roomId) || ids.includes(extranetId))
     .filter(
       ({ leaseTypeEnum }) =>
         !['RENT', 'SALE'].includes(gardenLeaseTypeEnum) || leaseTypeEnum === gardenLeaseTypeEnum,
@@ -95,8 +100,8 @@ function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: F
 
 /** Houses by their ids, in the same order. Chats use the ids of the public site. */
 export function findAsked(office: Office, query: Fields) {
-  const all = allOf(office, query);
   const ids = [query.roomIds ?? []].flat().map(String);
+  const all = allOf(office, query, ids);
   const found = ids.map(
     (wanted) => all.find(({ card }) => card.extranetId === wanted) ?? all.find(({ id }) => id === wanted),
   );

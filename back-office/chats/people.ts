@@ -133,11 +133,11 @@ export const people: Somebody[] = [
   {
     nickname: '推广小助手',
     ago: 60 * 24 * 2,
-    unread: 8,
+    unread: 1,
     lines: ['低价引流，一天上百条线索'],
     isBlocked: true,
   },
-  { nickname: '贷款王经理', ago: 60 * 24 * 9, unread: 3, lines: ['需要资金周转吗？'], isBlocked: true },
+  { nickname: '贷款王经理', ago: 60 * 24 * 9, unread: 1, lines: ['需要资金周转吗？'], isBlocked: true },
 ];
 
 /** Who chats with the fourth broker. The others have no chats. */
