@@ -88,7 +88,7 @@ it('keeps the photos of a completed survey when all others are deleted', async (
   expect(screen.queryByLabelText('删除图片1')).toBeNull();
 
   await tap('全部删除');
-  expect(await screen.findByText(/至少4张实勘图/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^已通过审核的图片会保留/)).toBeOnTheScreen();
   await tap('是');
   await waitFor(() => expect(screen.queryByLabelText('查看图片2')).toBeNull());
   expect(screen.getByLabelText('查看图片1')).toBeOnTheScreen();

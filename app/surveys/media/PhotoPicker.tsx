@@ -48,8 +48,9 @@ export function PhotoPicker({ record, saveData, appointData: subject, event }: S
   });
 
   async function deleteAll() {
-    if (!(await askToDeleteAll(subject))) return;
-    change({ photos: form.photos.filter((photo) => isLocked(subject, photo)) });
+    const accepted = form.photos.filter((photo) => isLocked(subject, photo));
+    if (!(await askToDeleteAll(subject, accepted.length > 0))) return;
+    change({ photos: accepted });
     setCanDeleteAll(false);
   }
 
