@@ -35,7 +35,7 @@ const isId = (answer: string) => /\d/.test(answer) && !/[^!-~]/.test(answer);
 export function useAddressCheck(options: Options) {
   const { latest, start, sent, onRefused, claim, onListed, onExisting } = options;
   const screen = useContext(NavigationRouteContext)?.key;
-  const asked = useRef(start.roomId ? textOf(start) : '');
+  const asked = useRef('');
 
   return async function check() {
     const form = latest();
@@ -45,6 +45,7 @@ export function useAddressCheck(options: Options) {
     // He would read that he himself has taken the address.
     if (sentForm && textOf(sentForm) === text) return;
     asked.current = text;
+    if (start.roomId && placeOf(form) === placeOf(start)) return;
     // The broker may have typed another address meanwhile.
     const isSame = () => textOf(latest()) === text;
 
@@ -84,3 +85,7 @@ function addressOf(form: HouseForm) {
   };
 }
 const textOf = (form: HouseForm) => JSON.stringify(addressOf(form));
+
+/** The form keeps more of a floor than the office sends. */
+const placeOf = ({ buildingId, floors, roomNumber }: HouseForm) =>
+  JSON.stringify([buildingId, floors.map(({ id }) => id).sort(), roomNumber]);
