@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
@@ -121,6 +122,24 @@ it('says when a change replaces seats or terms that he had typed, and not when h
   await userEvent.press(screen.getByLabelText('楼栋'));
   await userEvent.press(await screen.findByRole('radio', { name: 'B座' }));
   expect(await screen.findByText('佣金方案已换成包租公司的方案')).toBeOnTheScreen();
+});
+
+it('says again that seats of his own are replaced once they have come back with the old area', async () => {
+  await goOn(1, { ...completeHouse, minStation: '10', isCountStation: false });
+  const toasts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+  const area = await screen.findByLabelText('建筑面积');
+  for (const [typed, seats, notices] of [
+    ['15', '1', 1],
+    ['150', '10', 1],
+    ['1500', '125', 2],
+    ['1600', '133', 2],
+  ] as const) {
+    await fireEvent.changeText(area, typed);
+    expect(screen.getByLabelText('容纳工位最低')).toHaveDisplayValue(seats);
+    expect(toasts).toEqual(Array(notices).fill('容纳工位已重新计算'));
+  }
+  stop();
 });
 
 it('says nothing when it replaces seats that it has worked out itself', async () => {

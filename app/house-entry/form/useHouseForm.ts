@@ -16,7 +16,7 @@ import { type Begun, putBack } from './begunHouse';
 import { shape } from './houseShape';
 import { loadNewest, type Opening } from './opening';
 import { followOwner } from './ownersPrice';
-import { hasTypedSeats, seatsIn } from './typedSeats';
+import { seatsIn, typedSeatsIn } from './typedSeats';
 
 type Options = {
   opening: Opening;
@@ -120,18 +120,18 @@ export function useHouseForm({ opening, params, begun, onLeave }: Options) {
     if (begun) void openedForm.restored?.then(() => goOnWith(begun));
   }, [begun, openedForm]);
 
-  const areSeatsTyped = useRef<boolean>(undefined);
+  /** The last seats that he has typed. If he puts another area or rate right again, they come back by themselves. */
+  const typedSeats = useRef<string>(undefined);
   /** For what the broker does himself. */
   function changeHimself(part: Partial<HouseForm>) {
     const before = latest();
     begunWith.current ??= before;
-    areSeatsTyped.current ??= !before.isCountStation && hasTypedSeats(before);
+    typedSeats.current ??= before.isCountStation ? '' : typedSeatsIn(before);
     enter(part);
-    const isTyping = 'minStation' in part || 'maxStation' in part;
-    if (!isTyping && seatsIn(latest()) === seatsIn(before)) return;
-    const isReplaced = !isTyping && areSeatsTyped.current && isOffice(latest());
-    if (isReplaced) globalToast.show('容纳工位已重新计算');
-    areSeatsTyped.current = isTyping && hasTypedSeats(latest());
+    const now = latest();
+    if ('minStation' in part || 'maxStation' in part) typedSeats.current = typedSeatsIn(now);
+    const isReplaced = typedSeats.current === seatsIn(before) && typedSeats.current !== seatsIn(now);
+    if (typedSeats.current && isReplaced && isOffice(now)) globalToast.show('容纳工位已重新计算');
   }
 
   return { ...house, latest, change: changeHimself };
