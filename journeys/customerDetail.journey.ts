@@ -6,7 +6,7 @@ test('a broker follows a customer up, and moves him to another class with a pict
   const { page } = broker;
   await broker.signsIn();
   await broker.taps('客户');
-  await page.getByText('顾星遥').first().click();
+  await page.getByText('林伟').first().click();
 
   await broker.taps('跟进');
   await page.getByPlaceholder('请输入跟进信息').fill('公司决定续租');
@@ -32,5 +32,5 @@ test('a broker follows a customer up, and moves him to another class with a pict
   await broker.sees('图片');
   await broker.goesBack();
   await expect(page.getByText('跟进中转无需求：已经续租').locator('visible=true')).toHaveCount(0);
-  await expect(page.getByText('顾星遥').locator('visible=true')).toHaveCount(0);
+  await expect(page.getByText('林伟').locator('visible=true')).toHaveCount(0);
 });

@@ -27,8 +27,8 @@ test('makes a plan of houses, with the keyboard open at each step', async ({ bro
 
   await broker.taps('发给客户');
   await broker.taps('关联已有客户');
-  await broker.types('请输入客户姓名，手机号或意向区域', '宋星');
-  await broker.seesNoMore('顾星遥');
+  await broker.types('请输入客户姓名，手机号或意向区域', '叶立');
+  await broker.seesNoMore('林伟');
   await broker.taps('关联该客户');
   await broker.taps('发给客户');
   await broker.sees('客户未查看');

@@ -16,7 +16,7 @@ import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { atWork, DAY } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../invention/dice.ts';
-import { inventedName } from '../invention/names.ts';
+import { customersName } from '../invention/names.ts';
 import { inventedPhone } from '../invention/phones.ts';
 import type { Office } from '../office.ts';
 import { roomWith } from '../viewings/rooms.ts';
@@ -122,7 +122,7 @@ export function openOrder(
     platformEnum: null as string | null,
 
     // One name is as long as names get.
-    customerName: index === 3 ? '欧阳司徒慕容上官若水' : inventedName(index + 70),
+    customerName: index === 3 ? '欧阳司徒慕容上官若水' : customersName(index),
     ...companyOf(dice, index, requirement),
     contacts: contactsOf(dice),
     ...accountOf(dice),

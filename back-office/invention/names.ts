@@ -54,5 +54,9 @@ const brands = [...'澄砚启鹭横栖听观知岚沐景晟'].flatMap((one) =>
 );
 const trades = '实业 投资 贸易 科技 文化 机电 咨询 物流 设计 电子'.split(' ');
 
+/** Customers have ordinary names, too, and none that a colleague has. */
+export const customersName = (index: number) =>
+  families[index % families.length] + otherGiven[(index * 29) % otherGiven.length];
+
 /** A company, as people call it. */
 export const inventedCompany = ({ pick }: Dice) => pick(brands) + pick(trades);
