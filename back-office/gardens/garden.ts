@@ -22,7 +22,7 @@ export function profileOf(garden: Garden): GardenProfile {
   return {
     gardenIntroduce: praiseOf(garden),
     gardenLocation: `${garden.regionName}${garden.businessAreaName}${dice('street').pick(streets)}${dice('number').between(1, 299)}号`,
-    gardenCompletionDate: `${dice('year').between(1998, 2023)}年`,
+    gardenCompletionDate: `${garden.opening ? new Date().getFullYear() + 1 : dice('year').between(1998, 2023)}年`,
     developersName: developer,
     propertyCompany: manager,
     propertyFee: `${propertyFee}元/㎡·月`,
