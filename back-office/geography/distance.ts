@@ -1,4 +1,4 @@
-type Spot = { latitude: number; longitude: number };
+export type Spot = { latitude: number; longitude: number };
 
 const METRES_PER_DEGREE = 111_320;
 

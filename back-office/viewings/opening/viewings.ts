@@ -50,8 +50,8 @@ export function openViewings(office: Known, outings: Outing[]) {
       bandLookStatus: status,
       time:
         moment > Date.now()
-          ? findTime(personIds, moment, 'after')
-          : findTime(personIds, atWork(moment), 'before'),
+          ? findTime(personIds, room.garden, moment, 'after')
+          : findTime(personIds, room.garden, atWork(moment), 'before'),
       bookedAt: 0,
       operatorId: order.orderPersonId,
       companionIds: personIds,
