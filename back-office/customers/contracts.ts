@@ -37,11 +37,12 @@ function premisesOf(room: Room) {
   };
 }
 
-type Known = Pick<Office, 'account' | 'houses' | 'customers'>;
+type Known = Pick<Office, 'account' | 'houses' | 'customers' | 'viewings'>;
 type Share = { person: Pick<Person, 'name' | 'orgName'>; role: string; /** Percent */ proportion: number };
 
-/** Who gets how much of the commission. The customer's own broker has all that nobody else has earned. */
-function sharesOf({ account: { persons } }: Known, order: Order, { expandId }: Room, contractId: string) {
+/** Who gets how much of the commission. Those who share the customer divide all that nobody else has earned. */
+function sharesOf({ account, viewings }: Known, order: Order, { expandId }: Room, contractId: string) {
+  const { persons } = account;
   const expander = persons.find(({ id }) => id === expandId);
   const photographers = persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');
   const photographer = diceOf(contractId)('photographer').pick(photographers);
@@ -55,9 +56,16 @@ function sharesOf({ account: { persons } }: Known, order: Order, { expandId }: R
     { person: photographer, role: '摄影师', proportion: 10 },
     ...(order.customerTypeEnum === 'PLATFORM' ? [{ person: service, role: '分配客服', proportion: 5 }] : []),
   ];
-  const owner = persons.find(({ id }) => id === order.orderPersonId)!;
   const rest = others.reduce((left, { proportion }) => left - proportion, 100);
-  return [{ person: owner, role: '成交人', proportion: rest }, ...others];
+  const group = viewings.groups.find(({ orderId, effectTime }) => orderId === order.orderId && effectTime);
+  const partOf = (personId: string, role: string, ration: number) => ({
+    person: persons.find(({ id }) => id === personId)!,
+    role,
+    proportion: (rest * ration) / 100,
+  });
+  const owner = partOf(order.orderPersonId, '成交人', group?.ration ?? 100);
+  const partners = group?.cooperators.map(({ personId, ration }) => partOf(personId, '合作人', ration)) ?? [];
+  return [owner, ...partners, ...others];
 }
 
 /** His contracts, each with the moment when it was signed, the whole commission and who gets which part of it. */
@@ -83,6 +91,15 @@ const shareRecord = ({ person, role, ...share }: Contract['shares'][number]): Br
   participationRoleEnumDesc: role,
   orgName: person.orgName,
 });
+
+const remarks = [
+  '',
+  '押二付一。',
+  '押三付三，提前五天付下一期租金。',
+  '租金含税，由业主开发票。',
+  '到期前两个月商量续租。',
+  '退租要提前三个月通知。',
+];
 
 function contractRecord(
   order: Order,
@@ -115,7 +132,7 @@ function contractRecord(
     rentTypeEnumDesc: '年',
     rentMoney: premises.monthRentMoney * 12 * contract.years,
     commission: contract.commission,
-    remark: dice('remark').pick(['', '免租期一个月，押二付一。']),
+    remark: dice('remark').pick(remarks),
     accessory: papers
       .slice(0, dice('papers').between(0, 4))
       .map(([propertyDesc, drawn]) => ({ imgUrl: picture('paper', drawn), propertyDesc })),

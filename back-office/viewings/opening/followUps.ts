@@ -49,7 +49,9 @@ const serviceNotes = [
 export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) {
   const { orderId, orderFollowTypeEnum: type, cameIn, leftAt } = order;
   const dice = diceOf(`follow-ups ${orderId}`);
-  const owner = office.account.persons.find(({ id }) => id === order.orderPersonId)!;
+  const [owner, partner = owner] = [order.orderPersonId, ...order.cooperatorIds].map((personId) =>
+    office.account.persons.find(({ id }) => id === personId)!,
+  );
   const followUps: FollowUp[] = [];
   // Neighbours in a list don't say the same.
   const place = office.customers.list.filter(
@@ -86,7 +88,9 @@ export function openFollowUps(office: Known, order: Order, viewings: Viewing[]) 
     // Between booking and viewing there is nothing to say.
     if (viewings.some((one) => one.bookedAt < time && time < one.time + HOUR)) continue;
     const { text, accessories } = noteAt(office, order, viewings, time, place + ago * 5);
-    write(time, text, accessories);
+    // Brokers agree to share a customer on the day of his first call.
+    const isPartners = time > cameIn + DAY && dice(`writer ${ago}`).chance(0.4);
+    write(time, text, accessories, isPartners ? partner : owner);
   }
   // Some customers are asked whether their broker has called.
   if (until - cameIn > 3 * DAY && dice('service').chance(0.15))

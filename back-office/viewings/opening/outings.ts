@@ -55,7 +55,11 @@ function markedBy(office: Known, order: Order, plans: Plan[]) {
 function* pastOf(office: Known, order: Order): Generator<Outing> {
   const { orderId, orderFollowStatusEnum, orderFollowTypeEnum } = order;
   const dice = diceOf(`outings ${orderId}`);
-  const outing = { order, status: 'COMPLETE_BAND_LOOK' as const, companionIds: [] };
+  const outing = (index: number) => ({
+    order,
+    status: 'COMPLETE_BAND_LOOK' as const,
+    companionIds: dice(`shared ${index}`).chance(0.6) ? order.cooperatorIds : [],
+  });
   const within = (from: number, until: number, index: number) =>
     from + (until - from) * dice(`moment ${index}`).between(0, 90) * 0.01;
   let since = order.cameIn + 3 * DAY;
@@ -65,7 +69,7 @@ function* pastOf(office: Known, order: Order): Generator<Outing> {
     const room = roomWith(office, roomId);
     const from = Math.max(since, (isProduct(room) ? room.expandTime : room.cameIn) + DAY);
     const moment = within(from, signedAt - DAY, index);
-    yield { ...outing, moment, roomIds: [roomId], more: index ? 0 : dice('more').between(0, 2) };
+    yield { ...outing(index), moment, roomIds: [roomId], more: index ? 0 : dice('more').between(0, 2) };
     since = signedAt + DAY;
   }
   if (leases.length) return;
@@ -77,7 +81,7 @@ function* pastOf(office: Known, order: Order): Generator<Outing> {
   const step = ((order.leftAt ?? Date.now()) - DAY - since) / amount;
   for (let index = 0; index < amount; index++, since += step) {
     const more = isBusiest ? 3 : dice(`more ${index}`).between(1, 3);
-    yield { ...outing, moment: within(since, since + step, index), roomIds: [], more };
+    yield { ...outing(index), moment: within(since, since + step, index), roomIds: [], more };
   }
 }
 

@@ -55,7 +55,8 @@ export function openViewings(office: Known, outings: Outing[]) {
       bookedAt: 0,
       operatorId: order.orderPersonId,
       companionIds: personIds,
-      answeredIds: [],
+      // Who came along to the latest ones has yet to confirm it.
+      answeredIds: moment < Date.now() - 2 * DAY ? companionIds : [],
       roomIds,
       meetLocation: doorOf(room),
       latitude: room.garden.latitude,
