@@ -94,18 +94,20 @@ export function openFollowUps({
       return invent(roomId, expandTime, followTime, writers, fitting(house, ofBrokers), ofOthers);
     });
   }
-  const within = (subject: string, from: number, until: number, writers: Person[], texts: string[]) =>
+  const within = (subject: string, from: number, until: number, writers: Person[], texts: () => string[]) =>
     earlier.set(subject, () =>
-      invent(subject, from, momentBetween(diceOf(subject)('newest'), from, until), writers, texts),
+      invent(subject, from, momentBetween(diceOf(subject)('newest'), from, until), writers, texts()),
     );
   for (const product of houses.products)
-    within(subjectOfProduct(product), product.expandTime, now, crew, ofProducts);
+    within(subjectOfProduct(product), product.expandTime, now, crew, () => ofProducts);
+  const houseWith = (id: string) => houses.list.find(({ roomId }) => roomId === id)!;
   for (const appointment of surveys.appointments) {
-    const { appointStatusEnum, createTime, updateTime } = appointment;
+    const { roomId, appointStatusEnum, createTime, updateTime } = appointment;
     const { createOperatorId, surveyOperatorId, surveyCreateTime } = appointment;
     const until = surveyCreateTime ?? (appointStatusEnum === 'CANCEL_APPOINTMENT' ? updateTime : now);
     const writers = whoever(createOperatorId, surveyOperatorId);
-    within(subjectOfAppointment(appointment), createTime, until, writers, ofSurveys);
+    const texts = () => fitting(houseWith(roomId), ofSurveys);
+    within(subjectOfAppointment(appointment), createTime, until, writers, texts);
   }
   return { written: new Map(), earlier };
 }
