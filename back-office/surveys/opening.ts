@@ -38,14 +38,20 @@ const refusals: Sentences = {
 
 /** Surveys that were handed in. The house shows the photos of finished ones, and older ones beside the others. */
 function surveyFor(house: House, persons: Person[]) {
-  const { roomId, surveyedAt, roomSurveyStatusEnum: status } = house;
+  const { roomId, surveyedAt } = house;
   const surveyor = persons.find(({ id }) => id === house.appointOperatorId);
   if (!surveyor || !surveyedAt) return;
   // Of those that were accepted at once only some are kept.
   if (firstSurveyOf(diceOf(roomId), surveyor.id) === 'END_SURVEY' && Number(roomId) % 4) return;
+  const end = house.invalidTime ?? atWork(Date.now());
+  // The office decides on no survey of a house that came in less than a day ago.
+  if (end - house.expandTime < DAY) {
+    if (house.roomSurveyStatusEnum === 'END_SURVEY') return;
+    house.roomSurveyStatusEnum = 'TO_AUDIT';
+  }
+  const status = house.roomSurveyStatusEnum;
   const isFinished = status === 'END_SURVEY';
   const dice = diceOf(`survey ${roomId}`);
-  const end = house.invalidTime ?? atWork(Date.now());
   const soonAfter = (event: string, moment: number) =>
     momentBetween(dice(event), moment, Math.min(moment + 2 * DAY, end));
 
