@@ -67,10 +67,11 @@ function ownerPapersOf({ roomId, roomPropertyRightTypeEnum }: Site, dice: FieldD
   const certificate = dice('certificate').chance(0.6)
     ? { roomPropertyNumber: `4${roomId}` }
     : { realEstateDate: '2021', realEstateNumber: `0${roomId}` };
+  const born = minuteOf(dice('born').between(-5000, 9000) * DAY).slice(0, 10);
   // An invented region code, so that the number can't be a real person's.
   const owner =
     roomPropertyRightTypeEnum === 'PERSONAL'
-      ? { ownersCardId: `990000198001${roomId}` }
+      ? { ownersCardId: `990000${born.replaceAll('-', '')}${roomId.slice(-4)}` }
       : { businessLicense: `4403010${roomId}520` };
   return { realEstateProvince: '粤', ...certificate, ...owner };
 }
