@@ -1,7 +1,7 @@
 import type { SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
-import { atWork, DAY, HOUR } from '../calendar.ts';
+import { atWork, DAY, HOUR, momentBetween } from '../calendar.ts';
 import { followUpsOf, recordCall } from '../follow-ups/books.ts';
 import { masked } from '../houses/masked.ts';
 import { entrustImagesOf } from '../houses/stock/contracts.ts';
@@ -100,16 +100,18 @@ function shareContacts(houses: House[]) {
   }
 }
 
-/** More calls than one proof can take, and one that is too old to count. */
+/** More calls than one proof can take, and one that is too old to count. The last one keeps up the house. */
 function recordCalls(office: Known, house: House, broker: Person) {
   const contact = mainContact(house);
   if (!contact) return;
   const { name: contactName, number } = contact;
-  const { between } = diceFor(`${house.roomId} calls`);
-  for (const hours of [200, 130, 75, 45, 5]) {
-    const createTime = atWork(Date.now() - hours * HOUR - between(0, 20 * HOUR));
+  const dice = diceFor(`${house.roomId} calls`);
+  const until = Math.max(house.followTime, atWork(Date.now() - 3.5 * DAY));
+  for (const days of [9, 3, 2, 1, 1]) {
+    const createTime = momentBetween(dice, until - days * DAY, until - (days - 1) * DAY);
     if (createTime < house.expandTime) continue;
     recordCall(office, house.roomId, broker, { contactName, phone: masked(number), createTime });
+    house.followTime = Math.max(house.followTime, createTime);
   }
 }
 
