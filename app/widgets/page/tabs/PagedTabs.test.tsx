@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Dimensions, Text } from 'react-native';
+import { Dimensions, ScrollView, Text } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { screen as phone } from '../../../core/native/metrics';
+import { LaidOutContext } from '../../../core/navigation/navigators/Layers';
 import { useIsFront } from '../front/useIsFront';
 import { PagedTabs } from './PagedTabs';
 import { SearchTabBar } from './SearchTabBar';
@@ -57,6 +58,33 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   await fireEvent.scroll(strip, reportOf(0, 0));
   expect(pages()).toEqual(['写字楼租在后', '商铺租在后', '商铺售在前']);
   now.mockRestore();
+});
+
+it('stands at the page that was most in sight when another screen covered it halfway', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  const screenThatIs = (laidOut: boolean) => (
+    <LaidOutContext value={laidOut}>
+      <HouseTabs />
+    </LaidOutContext>
+  );
+  const { rerender } = await render(screenThatIs(true));
+  const strip = stripOf(screen.root!);
+  const coverAt = async (place: number) => {
+    await fireEvent.scroll(strip, reportOf(place * phone.width));
+    await rerender(screenThatIs(false));
+    await fireEvent.scroll(strip, reportOf(0, 0));
+    scrollTo.mockClear();
+    await rerender(screenThatIs(true));
+  };
+  await coverAt(0.9);
+  expect(pages()).toEqual(['写字楼租在后', '写字楼售在前']);
+  expect(scrollTo).toHaveBeenCalledWith({ x: phone.width, animated: false });
+
+  await userEvent.press(screen.getByText('商铺售'));
+  await coverAt(1.9);
+  expect(pages()).toEqual(['写字楼租在后', '写字楼售在后', '商铺售在前']);
+  expect(scrollTo).toHaveBeenCalledWith({ x: 3 * phone.width, animated: false });
+  scrollTo.mockRestore();
 });
 
 it('follows a window that gets narrower', async () => {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { isAt } from '../../../core/native/measures';
+import { LaidOutContext } from '../../../core/navigation/navigators/Layers';
 
 type Labels = {
   tabs: readonly string[];
@@ -17,19 +18,22 @@ export function useChosenInSight({ tabs, activeTab, margin = 0, gap = 0 }: Label
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const widths = useRef<{ [part: string]: number | undefined }>({});
   const place = useRef(0);
+  const isLaidOut = useContext(LaidOutContext);
 
   function showChosen(animated: boolean) {
     const room = widths.current.strip;
     const labels = tabs.map((_, index) => widths.current[index]);
-    if (!room || !labels.every((width) => width !== undefined)) return;
+    if (!isLaidOut || !room || !labels.every((width) => width !== undefined)) return;
     const x = middleOf(labels, activeTab, room - 2 * margin, gap);
     // Scrolling the strip costs a layout of the page, even if it doesn't move.
     if (isAt(x, place.current)) return;
     place.current = x;
     strip.current?.scrollTo({ x, animated });
   }
-  const turn = useEffectEvent(() => showChosen(true));
-  useEffect(() => turn(), [activeTab]);
+  const turn = useEffectEvent(showChosen);
+  useEffect(() => turn(true), [activeTab]);
+  // Behind another screen a browser scrolls nothing.
+  useLayoutEffect(() => turn(false), [isLaidOut]);
 
   function measure(part: 'strip' | number, { nativeEvent: { layout } }: LayoutChangeEvent) {
     // A screen behind another measures 0 in a browser.

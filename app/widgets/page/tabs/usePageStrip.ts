@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
 
 import { isAt } from '../../../core/native/measures';
 import { isIOS, isWeb } from '../../../core/native/platform';
+import { LaidOutContext } from '../../../core/navigation/navigators/Layers';
 import type { ScrollView } from '../../../core/theme/ScrollView';
 
 /** How long the strip takes at most to reach a tapped tab, in ms. On a busy phone it also starts late. */
@@ -26,6 +27,8 @@ export function usePageStrip({ index, onIndexChange, onSight }: Options) {
   const ref = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({ x: index * width, y: 0 });
   const place = useRef<number>(undefined);
+  /** The page of which the most is in sight. */
+  const seen = useRef(index);
   const drawnWidth = useRef(width);
   const wayEnds = useRef(0);
 
@@ -42,6 +45,7 @@ export function usePageStrip({ index, onIndexChange, onSight }: Options) {
     if (place.current === index && !isResized) return;
     const isFirst = place.current === undefined;
     place.current = index;
+    seen.current = index;
     // The strip already starts there. Scrolling it would cost another layout of the page.
     if (isFirst && !index) return;
     const go = (animated: boolean) => ref.current?.scrollTo({ x: index * width, animated });
@@ -64,13 +68,35 @@ export function usePageStrip({ index, onIndexChange, onSight }: Options) {
     // On the way to a tapped tab the pages in between only pass by: they aren't built.
     if (Date.now() < wayEnds.current) return;
     const page = Math.round(x / width);
+    seen.current = page;
     onSight(page);
+    if (isAt(x, page * width)) choose(page);
+  }
+
+  function choose(page: number) {
     // Browsers report more than once that the strip has come to rest.
-    if (page === place.current || !isAt(x, page * width)) return;
+    if (page === place.current) return;
     place.current = page;
     setArrivedAt(page);
     onIndexChange(page);
   }
+
+  const isLaidOut = useContext(LaidOutContext);
+  const wasLaidOut = useRef(isLaidOut);
+  const turn = useEffectEvent(() => {
+    if (isLaidOut === wasLaidOut.current) return;
+    wasLaidOut.current = isLaidOut;
+    if (!isLaidOut) {
+      if (Date.now() >= wayEnds.current) choose(seen.current);
+      return;
+    }
+    wayEnds.current = 0;
+    place.current = index;
+    seen.current = index;
+    ref.current?.scrollTo({ x: index * width, animated: false });
+  });
+  // In a browser a strip that gets covered stops wherever it is.
+  useLayoutEffect(() => turn(), [isLaidOut]);
 
   /** A finger or a mouse stops the strip wherever it is. */
   function takeOver() {
