@@ -51,7 +51,13 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
         />
       )}
       {!isIOS && !!value && (
-        <Icon name="guanbi" label="清空" onPress={() => onChange('')} {...passedByTab} {...keepingFocus} />
+        <Icon
+          name="guanbi"
+          label="清空"
+          onPress={() => onChange('')}
+          {...passedByTab}
+          {...(isFocused && keepingFocus)}
+        />
       )}
       {children}
     </View>
