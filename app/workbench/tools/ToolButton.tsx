@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   label: { fontSize: text.small, color: colors.text },
   newTag: {
     position: 'absolute',
-    top: -7,
+    top: -6,
     left: 15,
     paddingHorizontal: 4,
     overflow: 'hidden',
