@@ -63,22 +63,23 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
   return (
     <PageContainer style={styles.page}>
       <SearchHeader search={search} kinds={kinds} />
-      {search.typing.keyword ? (
-        <SuggestionPanel search={search} tabs={tabs} />
-      ) : (
-        // It would shine through the guide.
-        !guide.isOpen && (
-          <ScrollView>
-            <SearchHistory
-              entries={entries}
-              nameOf={({ keyword }) => keyword}
-              onPress={repeat}
-              onClear={clearHistory}
-              hint={`输入${kinds.map(({ label }) => label).join('、')}`}
-            />
-          </ScrollView>
-        )
-      )}
+      {
+        // They would shine through the guide.
+        !guide.isOpen &&
+          (search.typing.keyword ? (
+            <SuggestionPanel search={search} tabs={tabs} />
+          ) : (
+            <ScrollView>
+              <SearchHistory
+                entries={entries}
+                nameOf={({ keyword }) => keyword}
+                onPress={repeat}
+                onClear={clearHistory}
+                hint={`输入${kinds.map(({ label }) => label).join('、')}`}
+              />
+            </ScrollView>
+          ))
+      }
       <SearchGuide {...guide} />
     </PageContainer>
   );
