@@ -9,7 +9,7 @@ import { type Garden, gardens, shortName } from '../geography/gardens.ts';
 import type { Outlet } from '../houses/shared-offices/outlets.ts';
 import type { FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
-import { isProduct, type Kind, kindFor, type Room, wasOffered } from '../viewings/rooms.ts';
+import { idOf, isProduct, type Kind, kindFor, type Room, wasOffered } from '../viewings/rooms.ts';
 import { uses, wantsNew } from './wantedHouses.ts';
 
 type Sought = [segment: BusinessSegment, requirement: RequirementType, intention: IntentionType | null];
@@ -91,7 +91,9 @@ function findExample(office: Pick<Office, 'houses'>, dice: FieldDice, wish: Kind
   const rooms = kindFor(office, wish).filter(
     (room) => wasOffered(room, cameIn, now) && (isProduct(room) || room.coveredArea <= LARGEST),
   );
-  return exampleOf(dice('example').pick(rooms));
+  // Each has a throw of its own, so that one more house changes hardly any wish.
+  const throws = rooms.map((room) => dice(`likes ${idOf(room)}`).between(0, 1e9));
+  return exampleOf(rooms[throws.indexOf(Math.min(...throws))]);
 }
 
 /** Whoever is open to almost anything sees much, and gets a long plan. */

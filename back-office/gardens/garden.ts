@@ -12,8 +12,8 @@ import { airConditionerIn, amenitiesOf, equipmentOf, gardenFacts, measuresOf, pr
 
 const streets = ['听潮路', '栖云大道', '启澜一路', '砚山街'];
 
-/** Of some buildings only the name is known. The first ones aren't among them, as everybody opens those. */
-const hasOnlyName = ({ gardenId }: Garden) => Number(gardenId) % 11 === 7;
+/** Of some buildings only the name is known. None has a house at the head of a list, as everybody opens those. */
+const hasOnlyName = ({ gardenId }: Garden) => Number(gardenId) % 11 === 10;
 
 export function profileOf(garden: Garden): GardenProfile {
   if (hasOnlyName(garden)) return {};

@@ -154,7 +154,8 @@ export function outletRecord(office: Office, outlet: Outlet): OutletRecord {
     allImage: hasPictures(outlet)
       ? ['', '-1', '-2', '-3'].map((count) => ({ imgUrl: picture('room', `W${websiteId}${count}`) }))
       : [],
-    stations: offered.rentAmount && offered.rentAmount + 60,
+    stations:
+      offered.rentAmount && offered.rentAmount + diceOf(`outlet ${websiteId}`)('let').between(30, 240),
     rentTypeAmount: products.filter(({ productAmount }) => productAmount > 0).length,
     commissionPlan: outlet.commission,
   };

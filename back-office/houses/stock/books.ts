@@ -1,6 +1,7 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
+import { measuresOf } from '../../gardens/facts.ts';
 import { diceFor, diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
@@ -15,12 +16,12 @@ import { surveyResultOf } from './photos.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
-/** How many houses of each use there are, by state. A few more came in later. */
-const amounts: [HouseLease, Partial<Record<HouseState, number>>][] = [
+/** How many houses of each use there are, by state. Of those that came in later, each use has a number of its own. */
+const amounts: [HouseLease, Partial<Record<HouseState, number | number[]>>][] = [
   ['RENT', { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 }],
   ['SALE', { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 }],
-  ['RENT', { RENT: 9 }],
-  ['SALE', { SALE: 2 }],
+  ['RENT', { RENT: [9, 10, 8] }],
+  ['SALE', { SALE: [3, 2, 1] }],
 ];
 
 const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((uses) =>
@@ -30,9 +31,10 @@ const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((
 function gatherListings() {
   const listings: Listing[] = [];
   for (const [lease, states] of amounts) {
-    for (const suited of sitesByUse) {
-      for (const [status, amount] of Object.entries(states) as [HouseState, number][]) {
-        for (let count = 0; count < amount; count++) {
+    for (const [use, suited] of sitesByUse.entries()) {
+      for (const [status, amount] of Object.entries(states) as [HouseState, number | number[]][]) {
+        const most = typeof amount === 'number' ? amount : amount[use];
+        for (let count = 0; count < most; count++) {
           const roomId = String(100_001 + listings.length);
           const site = diceFor(`${roomId} site`).pick(suited);
           listings.push({ roomId, ...site, lease, status, twinId: '' });
@@ -44,16 +46,27 @@ function gatherListings() {
   return listings;
 }
 
-/** Finds a place that no other house has on the same side of the market, or on both if it is offered on both. */
-function findPlace({ roomId, lease, status, tower, twinId }: Listing, taken: Set<string>) {
+/**
+ * Finds a place that no other house has. Only whole floors and towers may be on both sides of the market without being
+ * linked. `offered` holds the ㎡ of all rooms on offer on each floor.
+ */
+function findPlace(
+  { roomId, lease, status, tower, twinId }: Listing,
+  taken: Set<string>,
+  offered: Map<string, number>,
+) {
   const dice = diceOf(roomId);
   for (let round = 0; ; round++) {
     const place = placeIn((field) => dice(round ? `${field} ${round}` : field), tower);
+    const isRoom = place.roomRentWayEnum === 'ROOM';
     // Whole towers are few. One may have been let before.
     const side = place.roomRentWayEnum === 'BUILDING' ? status : lease;
-    const sides = twinId ? ['RENT', 'SALE'] : [side];
+    const sides = twinId || isRoom ? ['RENT', 'SALE'] : [side];
     const addresses = sides.flatMap((side) => place.floors.map(({ id }) => side + id + place.roomNumber));
-    if (addresses.some((address) => taken.has(address))) continue;
+    const floor = place.floors[0].id;
+    const area = (offered.get(floor) ?? 0) + (isRoom && status === lease ? place.coveredArea : 0);
+    if (area > measuresOf(tower).maxStandardArea || addresses.some((address) => taken.has(address))) continue;
+    offered.set(floor, area);
     for (const address of addresses) taken.add(address);
     return place;
   }
@@ -62,8 +75,9 @@ function findPlace({ roomId, lease, status, tower, twinId }: Listing, taken: Set
 function gatherHouses(staff: Person[]) {
   const places = new Map<string, Place>();
   const taken = new Set<string>();
+  const offered = new Map<string, number>();
   const houses = gatherListings().map((listing) => {
-    const place = places.get(listing.twinId) ?? findPlace(listing, taken);
+    const place = places.get(listing.twinId) ?? findPlace(listing, taken, offered);
     places.set(listing.roomId, place);
     return openHouse(listing, staff, place);
   });

@@ -86,6 +86,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
   // A registered contract counts as proof that the house exists.
   const isProved = registered.committee?.saleCommitteeAuditTypeEnum === 'PASS';
   const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
+  const isFree = !!twinId || premises.particulars.roomShopModel?.managementStatusEnum === 'VACANT';
   const isMortgaged = premises.propertyRightStatusEnum === 'HYPOTHECATE';
   return {
     roomId,
@@ -104,7 +105,7 @@ export function openHouse(listing: Listing, staff: Person[], known?: Place) {
     roomStatusEnum: status,
     roomProcessStatusEnum: onMarket ? progress : status === 'INVALID_DATA' ? 'INVALID_ROOM' : status,
     roomPropertyEnum: platform ? 'COMPANY' : 'PERSONAL',
-    hasLease: lease === 'SALE' ? (twinId ? 'NO_LEASE' : dice('hasLease').pick(valuesOf.hasLease)) : '',
+    hasLease: lease === 'SALE' ? (isFree ? 'NO_LEASE' : dice('hasLease').pick(valuesOf.hasLease)) : '',
     directRent: lease === 'RENT' && !isSublet(premises),
     keyTypeEnum,
     keyRemark: keyRemarkOf(keyTypeEnum, ofHouse('keyRemark')),

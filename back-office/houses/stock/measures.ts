@@ -17,8 +17,10 @@ const rooms = [
   [520, 960],
   [1050, 2400],
 ];
+const smallOffice = [30, 48];
 const sizes: Partial<Record<Tower['actualUse'], number[][]>> = {
-  LIVINGBUILDING: rooms.slice(1, 7),
+  BUILDING: [smallOffice, smallOffice, ...rooms.slice(2)],
+  LIVINGBUILDING: [smallOffice, ...rooms.slice(2, 7)],
   FACTORY: rooms.slice(4),
 };
 

@@ -38,9 +38,13 @@ const shopKinds: Record<string, 'STREET_SHOP' | 'COMMUNITY_SHOP' | 'OFFICE_SHOP'
 /** What filters read of the details of a shop. */
 function shopDetails(dice: FieldDice, { name }: HouseTower, { lowestFloor, coveredArea }: Place): Details {
   const isOnStreet = lowestFloor < 3 && name in shopKinds;
+  const traits = shopTraits(dice);
   return {
     ...noDetails,
-    ...shopTraits(dice),
+    ...traits,
+    // Nobody can cook without them.
+    upWater: traits.upWater || traits.flame,
+    downWater: traits.downWater || traits.flame,
     outArea: lowestFloor === 1 && isOnStreet && dice('outArea').chance(0.5),
     shopTypeEnum: isOnStreet ? dice('shopTypeEnum').pick(valuesOf.shopTypeEnum) : 'INNER_SHOP',
     shopDetailTypeEnum: shopKinds[name] ?? (coveredArea < STALL ? 'MARKET_STALL' : 'MALL_SHOP'),
@@ -101,7 +105,10 @@ export function premisesOf(dice: FieldDice, { lease, garden, tower, twinId }: Li
     actualUseEnum: use,
     roomDecorationEnum: any('roomDecorationEnum'),
     roomDirectionEnum: any('roomDirectionEnum'),
-    roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
+    roomStructureEnum:
+      place.highestFloor === place.lowestFloor + 1 && dice('roomStructureEnum').chance(0.5)
+        ? 'DOUBLE'
+        : 'FLAT_BED',
     ...patternOf(dice, place.coveredArea),
     particulars,
   };
