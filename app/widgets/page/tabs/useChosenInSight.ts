@@ -32,8 +32,11 @@ export function useChosenInSight({ tabs, activeTab, margin = 0, gap = 0 }: Label
   }
   const turn = useEffectEvent(showChosen);
   useEffect(() => turn(true), [activeTab]);
-  // Behind another screen a browser scrolls nothing.
-  useLayoutEffect(() => turn(false), [isLaidOut]);
+  // Behind another screen a browser scrolls nothing, and whatever is on its way stops there.
+  useLayoutEffect(() => {
+    turn(false);
+    return () => void (place.current = NaN);
+  }, [isLaidOut]);
 
   function measure(part: 'strip' | number, { nativeEvent: { layout } }: LayoutChangeEvent) {
     // A screen behind another measures 0 in a browser.
