@@ -94,8 +94,8 @@ const shareRecord = ({ person, role, ...share }: Contract['shares'][number]): Br
 
 const remarks = [
   '',
-  '押二付一。',
-  '押三付三，提前五天付下一期租金。',
+  '签约当天付押金和首期租金。',
+  '提前五天付下一期租金。',
   '租金含税，由业主开发票。',
   '到期前两个月商量续租。',
   '退租要提前三个月通知。',

@@ -84,10 +84,13 @@ type Shown = Pick<House, 'roomId' | 'roomNo' | 'twinId' | 'actualUseEnum'>;
 /** Both listings of a house show the same rooms. */
 const nameOf = (house: Shown) => house.roomNo[1] + sharedId(house);
 
+/** The front of a whole tower, and what lies around it. */
+const outsideOf = ({ actualUseEnum }: Shown) => (actualUseEnum === 'FACTORY' ? 'factory' : 'building');
+
 /** `number` tells photos of the same kind apart. */
 export const photoOf = (house: Shown, kind: string, number: number | string = 0): RoomPicture => ({
   id: `${house.roomId}-${number}`,
-  imgUrl: picture(drawings[kind] ?? 'building', `${nameOf(house)}-${number}`),
+  imgUrl: picture(drawings[kind] ?? outsideOf(house), `${nameOf(house)}-${number}`),
   appointImageTypeEnum: kind,
   appointImageTypeEnumDesc: (photoKinds[house.actualUseEnum] as Record<string, string>)[kind],
   cover: !number,
