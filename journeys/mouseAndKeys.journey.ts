@@ -198,6 +198,8 @@ test('Enter takes what he has typed, and a search lets him type on', async ({ br
 
   await broker.opens('Collect');
   await box('请输入关键字').fill('没有。');
+  // Without a key in between, the app takes a second Enter within 0.4 s for the first one.
+  await keyboard.press('End');
   await keyboard.press('Enter');
   await expect
     .poll(async () => (await broker.lastAsked('/pageRoomCollectForRoom'))?.query)
