@@ -46,6 +46,10 @@ const otherGiven = (
   '小军 桂花 嘉欣 浩然 少华 玉珍 卫东 梦洁 子轩 惠芬 锦鹏 晓燕 伟业 淑贞 泽宇 红梅 景天 若兰 启明 佩珊'
 ).split(' ');
 
+/** Customers have ordinary names, too, and none that a colleague has. */
+export const customersName = (index: number) =>
+  families[index % families.length] + otherGiven[(index * 29) % otherGiven.length];
+
 /** Everybody else: owners, agents, people of other offices. No broker and no customer has such a name. */
 export const strangersName = ({ pick }: Dice) => pick(otherFamilies) + pick(otherGiven);
 
@@ -53,10 +57,6 @@ const brands = [...'澄砚启鹭横栖听观知岚沐景晟'].flatMap((one) =>
   [...'海山屿谷川禾野石舟泉'].map((other) => one + other),
 );
 const trades = '实业 投资 贸易 科技 文化 机电 咨询 物流 设计 电子'.split(' ');
-
-/** Customers have ordinary names, too, and none that a colleague has. */
-export const customersName = (index: number) =>
-  families[index % families.length] + otherGiven[(index * 29) % otherGiven.length];
 
 /** A company, as people call it. */
 export const inventedCompany = ({ pick }: Dice) => pick(brands) + pick(trades);
